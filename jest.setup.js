@@ -11,6 +11,9 @@ jest.mock('@testing-library/react-native', () => {
   return library;
 });
 
+// Tests press a control as soon as it is there.
+globalThis.answersAtOnce = true;
+
 // The browser's storage, for the browser version of the key-value store and the keychain.
 const values = new Map();
 Object.defineProperty(globalThis, 'localStorage', {

@@ -34,6 +34,8 @@ export async function newPhone(browser: Browser, { textSize, ...viewport } = usu
     timezoneId: 'America/Sao_Paulo',
     permissions: ['clipboard-read', 'clipboard-write'],
   });
+  // Journeys press a control as soon as it is there.
+  await context.addInitScript('answersAtOnce = true');
   if (textSize !== 1) await setTextSize(context, textSize);
   return context;
 }

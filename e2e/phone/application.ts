@@ -115,6 +115,8 @@ export function launch(
     nativeFabricUIManager: screen.manager(),
     nativeModuleProxy: switchboard.connect(turbo),
     expo: expoGlobal(switchboard.connect(expo), views),
+    // Steps press a control as soon as it is there.
+    answersAtOnce: true,
   });
   bundle.runInContext(engine);
   return {

@@ -1,6 +1,7 @@
 import { type ComponentRef, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useKeyboardRoom } from '../../src/platform/keyboard/KeyboardRoom';
+import { useSettled } from '../../src/platform/touch/settled';
 import { clearValues } from '../form/clear';
 import { getFormState, store, updateComponents } from '../store';
 import type { FormBuilderParams } from '../types';
@@ -51,7 +52,8 @@ function Runner({ idSurvey, paddingHorizontal = 0, onSubmit, auth, enviroment }:
   const shared = { primaryColor, errorColor, auth, enviroment, onChange: onChangeComponent };
   const slide = useSlide(step);
   const isLast = step === components.length - 1;
-  const goOn = () => (isLast ? onSubmit?.(submit()) : next(toTop));
+  const whenSettled = useSettled(step);
+  const goOn = whenSettled(() => (isLast ? onSubmit?.(submit()) : next(toTop)));
   // Ignores taps during the slide, since a quick second tap was meant for the page that is leaving.
   const button = { primaryColor, waits: slide.from !== slide.to };
   return (

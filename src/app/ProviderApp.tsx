@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { useIsCallOpen, useIsCallRootInFront } from '../core/navigation/roots';
 import { persistor, store } from '../core/store';
 import { startsHeadless } from '../platform/start';
+import { TouchClock } from '../platform/touch/settled';
 import { Alert, GlobalLoadingOpacity, SimpleListActionModal, Toast } from '../ui/overlays';
 import { App } from './App';
 import { ErrorBoundary } from './ErrorBoundary';
@@ -35,10 +36,12 @@ export function ProviderApp({ children = <App /> }: PropsWithChildren) {
     <Provider store={store}>
       <PersistGate>
         <SafeAreaProvider>
-          <ErrorBoundary>
-            {children}
-            <Overlays />
-          </ErrorBoundary>
+          <TouchClock>
+            <ErrorBoundary>
+              {children}
+              <Overlays />
+            </ErrorBoundary>
+          </TouchClock>
         </SafeAreaProvider>
       </PersistGate>
     </Provider>

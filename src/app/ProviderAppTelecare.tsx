@@ -2,6 +2,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { useIsCallRootInFront } from '../core/navigation/roots';
 import { store } from '../core/store';
+import { TouchClock } from '../platform/touch/settled';
 import { Alert, SimpleListActionModal } from '../ui/overlays';
 import { AppTelecare } from './AppTelecare';
 import { PersistGate } from './ProviderApp';
@@ -13,9 +14,11 @@ export function ProviderAppTelecare() {
     <Provider store={store}>
       <PersistGate>
         <SafeAreaProvider>
-          <AppTelecare />
-          {isInFront && <Alert />}
-          {isInFront && <SimpleListActionModal />}
+          <TouchClock>
+            <AppTelecare />
+            {isInFront && <Alert />}
+            {isInFront && <SimpleListActionModal />}
+          </TouchClock>
         </SafeAreaProvider>
       </PersistGate>
     </Provider>

@@ -32,10 +32,14 @@ async function openList(login = 'marina') {
   await screen.findByText('Próximas');
 }
 
+/** Names the appointment in a question and its outcome. */
+const label = /^Paciente: .+, \d{2}\/\d{2}\/\d{4}, \d{2}:\d{2}$/;
+
 /** Presses the button with this name on one card, and then the same button in the question. */
 async function decide(name: string, position: number, taps = 1) {
   await fireEvent.press((await screen.findAllByRole('button', { name }))[position]);
   await screen.findByText('AINDA NÃO');
+  expect(screen.getByText(label)).toBeVisible();
   const { onClick } = screen.getAllByRole('button', { name }).at(-1)?.props ?? {};
   await act(() => {
     for (let tap = 0; tap < taps; tap++) onClick({});
@@ -81,6 +85,7 @@ describe('the list', () => {
     services.set('kxHub/consultas/cancelar', answer, 1);
     await decide('CANCELAR', 0);
     await screen.findByText(message);
+    expect(screen.getByText(label)).toBeVisible();
     expect(getCurrentRoute()?.name).toBe('ListaConsultas');
     await waitFor(() => expect(lists()).toHaveLength(2));
   });

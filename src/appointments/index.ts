@@ -7,6 +7,7 @@ export { WaitingRoomButton } from './card/ButtonTeleconsulta';
 export { clockOf, unlessOver } from './clock';
 export * from './config';
 export { DetalheAgenda, MapaLocalAtendimento } from './detail';
+export { toLabel } from './label';
 export { ListaSkeleton } from './list/ListaSkeleton';
 export { toAddressLines } from './place';
 export type { ConsultasRoutes } from './routes';

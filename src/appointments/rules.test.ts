@@ -1,6 +1,7 @@
 import { getOffers } from './card/offers';
 import { usePermissaoAgendamento } from './choice/usePermissaoAgendamento';
 import { applyFiltros } from './history/filters';
+import { labelOf } from './label';
 import { toMapaParams } from './place';
 import {
   isLive,
@@ -9,6 +10,7 @@ import {
   tempoRestante,
   tempoRestanteArredondado,
 } from './rules';
+
 import { ordenaConsultas, ordenaConsultasRiruViv } from './sections';
 import type { Agenda } from './types';
 
@@ -165,4 +167,16 @@ test.each([
     configAgenda: { permiteAgendarPresencial: false },
   });
   expect(allowed).toMatchObject({ showBoxAgendamento: shows, permiteAlgum: false });
+});
+
+test.each([
+  [
+    { paciente: { nome: 'Caio' }, dataHora: '2031-03-04 14:30:00', tipoAgenda: '1' },
+    'Paciente: Caio, 04/03/2031, 14:30',
+  ],
+  [{ paciente: null, dataHora: '2031-03-04T17:30:00Z', tipoAgenda: '2' }, '04/03/2031, 14:30'],
+  [{ paciente: { nome: 'Caio' } }, 'Paciente: Caio'],
+  [{}, ''],
+])('a question names the appointment as its card does: %j', (agenda, label) => {
+  expect(labelOf(agenda)).toBe(label);
 });

@@ -8,7 +8,8 @@ import type { Rotas, Talvez } from '../core/types';
 import { useQuestion, useSending } from '../ui/hooks';
 import { appointmentsChanged } from './booking/flow';
 import { getRotasMinhasConsultas } from './config';
-import type { IdAgenda } from './types';
+import { labelOf } from './label';
+import type { Agenda, IdAgenda } from './types';
 
 /** The question's alert has to close before another can show. */
 const FAILURE_DELAY_MS = 500;
@@ -93,36 +94,39 @@ export function useAttendance(options: AttendanceOptions = {}) {
   const { confirmTitle = 'Confirmar consulta', record, rotas, openSuccess } = options;
   const show = useQuestion(record);
 
-  const { sending, send } = useSending(async (decision: Decision, idAgenda: IdAgenda): Promise<Outcome> => {
-    const { response, accepted, mensagem } = await decide(rotas, decision, idAgenda);
+  const { sending, send } = useSending(async (decision: Decision, agenda: Agenda): Promise<Outcome> => {
+    const { response, accepted, mensagem } = await decide(rotas, decision, agenda.idAgenda);
+    const about = labelOf(agenda);
     if (!accepted) {
       await pause(FAILURE_DELAY_MS);
-      return { ...toFailure(response, mensagem), inDoubt: decision.inDoubt, ...appointmentsChanged };
+      return { ...toFailure(response, mensagem), about, inDoubt: decision.inDoubt, ...appointmentsChanged };
     }
     const { screen: name } = decision;
     const result = openSuccess ? () => openSuccess(name, { mensagem }) : { name, params: { mensagem } };
     return {
       done: { title: successTitles[name], message: mensagem },
       result,
+      about,
       ...appointmentsChanged,
     };
   });
 
-  const ask = (title: string, decision: Decision, idAgenda: IdAgenda) => {
-    if (beingDecided.has(String(idAgenda))) return void askToWait();
+  const ask = (title: string, decision: Decision, agenda: Agenda) => {
+    if (beingDecided.has(String(agenda.idAgenda))) return void askToWait();
     show({
       title,
       message: decision.message,
+      about: labelOf(agenda),
       buttons: [
         { text: 'AINDA NÃO', style: 'link' },
-        { ...decision.button, onPress: () => void send(decision, idAgenda) },
+        { ...decision.button, onPress: () => void send(decision, agenda) },
       ],
     });
   };
 
   return {
     loading: sending,
-    confirm: (idAgenda: IdAgenda) => ask(confirmTitle, confirmation, idAgenda),
-    cancel: (idAgenda: IdAgenda) => ask('Cancelar consulta', cancellation, idAgenda),
+    confirm: (agenda: Agenda) => ask(confirmTitle, confirmation, agenda),
+    cancel: (agenda: Agenda) => ask('Cancelar consulta', cancellation, agenda),
   };
 }

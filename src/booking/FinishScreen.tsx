@@ -77,10 +77,10 @@ function FinishScreen({ teleconsulta = false, onConclude, onNewBooking }: Finish
         <NextSteps teleconsulta={teleconsulta} />
         {teleconsulta && <Recommendations textos={textos} style={styles.apart} />}
         <CutLine />
-        <Button size="grande" onPress={onConclude}>
+        <Button decides size="grande" onPress={onConclude}>
           {textos?.labelBotaoConcluir}
         </Button>
-        <Button size="grande" variant="link" onPress={onNewBooking}>
+        <Button decides size="grande" variant="link" onPress={onNewBooking}>
           {textos?.labelBotaoNovoAgendamento}
         </Button>
       </ScrollView>

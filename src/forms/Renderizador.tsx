@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { type FormBuilderParams, FormRenderizador } from '../../quillary';
 import { InCallContext } from '../core/alert';
 import { useUnsent } from '../core/navigation/unsent';
+import { useWayBack } from '../core/navigation/waysBack';
 import { useSelector } from '../core/store';
 import { Modal } from '../platform/modal';
 import { Button } from '../ui/button';
@@ -21,7 +21,6 @@ const isSameValue = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.strin
 /** Shows a form or survey in a screen. Loads it, unless the screen says that it has already done so. */
 export function Renderizador({ params: given }: { params: FormBuilderParams }) {
   const params = useOwnPlace(given);
-  const navigation = useNavigation();
   const styles = useStyles(getStyles);
   const defaults = useSelector(getFormDefaults, isSameValue);
   const [loaded, setLoaded] = useState(Boolean(params.formCarregado));
@@ -37,7 +36,7 @@ export function Renderizador({ params: given }: { params: FormBuilderParams }) {
   const isInCall = use(InCallContext);
   useUnsent('form', () => !isInCall && !params.readOnly && new FormComunicador(params).isChanged());
 
-  const leave = () => navigation.goBack();
+  const leave = useWayBack();
   const start = useEffectEvent(() => {
     if (!loaded) load();
     // If the screen has loaded the form itself, `useFormulario` also removes the answers when the screen closes.

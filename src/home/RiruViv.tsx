@@ -6,6 +6,7 @@ import { verificaAcessoSlot } from '../core/functionalities/access';
 import { asList } from '../core/helpers/values';
 import { getPermissoes, hasValidUser } from '../core/member/slice';
 import { useSelector } from '../core/store';
+import { Movable } from '../platform/touch/settled';
 import { Renewing } from '../ui/feedback/Renewing';
 import { HeaderRiruViv } from '../ui/header/HeaderRiruViv';
 import { PictureScroll } from '../ui/layout';
@@ -44,10 +45,12 @@ export function RiruViv() {
       <PictureScroll ref={page} style={styles.page} contentContainerStyle={styles.content}>
         <HeaderRiruViv apresentaFoto={apresentaFoto} />
         <View style={styles.slots}>
-          {slots.map(({ key, Slot, config }) => (
-            <SmoothHeight key={key}>
-              <Slot config={config} />
-            </SmoothHeight>
+          {slots.map(({ key, Slot, config }, index) => (
+            <Movable key={key} place={index}>
+              <SmoothHeight>
+                <Slot config={config} />
+              </SmoothHeight>
+            </Movable>
           ))}
         </View>
         <FooterRiruViv />

@@ -4,12 +4,12 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Frame, Sans } from '../components';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
+import { useWayBack } from '../core/navigation/waysBack';
 import { IconButton } from '../ui/button';
 import type { FrameProps } from '../ui/frame/Frame';
 import { useIsFirstOfTab } from '../ui/hooks';
 import { Screen } from '../ui/layout';
 import { type ColourState, getColors, getCorPrimariaAplicacao, headerHeight, useStyles } from '../ui/theme';
-import { useAPSNavigation } from './routes';
 import { Skeleton } from './Skeleton';
 
 /** False on the first screen of a tab, which has nowhere to go back to. */
@@ -27,20 +27,14 @@ interface HeaderBlockProps {
 /** The back button and the titles of a screen, white on the operator's colour. For use in a `ColouredScreen`. */
 export function HeaderBlock({ title, caption, heading, children }: HeaderBlockProps) {
   const styles = useStyles(getStyles);
-  const navigation = useAPSNavigation();
+  const goBack = useWayBack();
   const hasWayBack = useHasWayBack();
   return (
     <View style={styles.block}>
       <View style={styles.bar}>
         <View style={styles.side}>
           {hasWayBack && (
-            <IconButton
-              icon="arrow_back"
-              label="Voltar"
-              color={getColors().branco}
-              hitSlop={20}
-              onPress={navigation.goBack}
-            />
+            <IconButton icon="arrow_back" label="Voltar" color={getColors().branco} hitSlop={20} onPress={goBack} />
           )}
         </View>
         {Boolean(title) && (

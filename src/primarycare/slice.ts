@@ -1,3 +1,5 @@
+import { findDadosBeneficiarioFromChaveUnica } from '../core/member/lookups';
+import { getBeneficiarios } from '../core/member/slice';
 import type { RootState } from '../core/store';
 import type { BeneficiarioAPS, Codigo } from './types';
 
@@ -82,6 +84,9 @@ export function apsReducer(state = initialState, action: APSAction): State {
 }
 
 export const getBeneficiario = (state: RootState) => state.APS.beneficiario;
+/** The chosen person's own data, as the login knows them. */
+export const getDadosPessoais = (state: RootState) =>
+  findDadosBeneficiarioFromChaveUnica(getBeneficiario(state)?.chaveUnica, getBeneficiarios(state))?.dadosPessoais;
 export const getPayloadAgendamento = (state: RootState) => state.APS.agendamento;
 export const getIdAtividade = (state: RootState) => getPayloadAgendamento(state).idAtividade;
 /** @public For a step of the booking that needs only this field. */

@@ -49,7 +49,12 @@ function toTabs(navigation: Navigation) {
   );
 }
 
-const back = (navigation: Navigation) => (navigation.canGoBack() ? navigation.goBack() : toTabs(navigation));
+function back(navigation: Navigation) {
+  // A second tap would close what lies below, such as a form with the member's entries.
+  if (!navigation.isFocused()) return;
+  if (navigation.canGoBack()) navigation.goBack();
+  else toTabs(navigation);
+}
 
 function reopenStack(navigation: Navigation, screen: string, params?: object) {
   const root = rootOf(navigation);

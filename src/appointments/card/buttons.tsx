@@ -52,6 +52,7 @@ export function Actions({ card, offers }: { card: CardConsultaProps; offers: Off
       {offers.confirm && (canConfirm || canCancel) && (
         <View style={styles.row}>
           <Button
+            decides
             size="pequeno"
             Icon={ConfirmIcon}
             disabled={!canConfirm}
@@ -62,6 +63,7 @@ export function Actions({ card, offers }: { card: CardConsultaProps; offers: Off
           </Button>
           {canCancel && (
             <Button
+              decides
               size="pequeno"
               variant="negativo"
               Icon={CancelIcon}

@@ -4,6 +4,7 @@ import { useAlert } from '../../core/alert';
 import { isOffered } from '../../core/navigation/judged';
 import { useIsRenewing } from '../../ui/feedback/Renewing';
 import { useVeil } from '../../ui/overlays';
+import { labelOf } from '../label';
 import { hasStarted, showButtonCancelar, showButtonConfirmarConsulta, showButtonPresencaConfirmada } from '../rules';
 import type { Agenda, ParametrosConsultas } from '../types';
 import { successTitles, useAttendance } from '../useAttendance';
@@ -17,11 +18,11 @@ export interface ActionsProps {
 }
 
 /** During a call an alert replaces the success screen, and the room of a cancelled consultation closes. */
-function useSuccessInCall({ meeting }: Agenda) {
+function useSuccessInCall(agenda: Agenda) {
   const { show } = useAlert();
   return (name: keyof typeof successTitles, { mensagem }: { mensagem?: string }) => {
-    closeRoom(meeting?.idMeeting);
-    show({ title: successTitles[name], message: mensagem });
+    closeRoom(agenda.meeting?.idMeeting);
+    show({ title: successTitles[name], message: mensagem, about: labelOf(agenda) });
   };
 }
 
@@ -54,10 +55,10 @@ export function Actions({ agenda, parametros, isMeeting }: ActionsProps) {
       />
       <ActionRow>
         {upcoming && <ActionItem kind="save" onPress={() => setSaving(true)} />}
-        {due && <ActionItem kind="confirm" separated={upcoming} onPress={() => attendance.confirm(idAgenda)} />}
+        {due && <ActionItem kind="confirm" separated={upcoming} onPress={() => attendance.confirm(agenda)} />}
         {confirmed && <ActionItem kind="confirmed" separated={upcoming} />}
         {showButtonCancelar(configuracoes, agenda.status) && isOffered(`cancel ${idAgenda}`, isRenewing) && (
-          <ActionItem kind="cancel" separated={due || confirmed} onPress={() => attendance.cancel(idAgenda)} />
+          <ActionItem kind="cancel" separated={due || confirmed} onPress={() => attendance.cancel(agenda)} />
         )}
       </ActionRow>
     </>

@@ -54,8 +54,8 @@ function Records({ route, navigation }: HistoricoProps) {
           <CardConsulta
             {...toCardProps(item)}
             callback={() => navigation.navigate('Detalhe_53', { idAgenda: item.idAgenda })}
-            onPressConfirmarConsulta={() => attendance.confirm(item.idAgenda)}
-            onPressCancelarConsulta={() => attendance.cancel(item.idAgenda)}
+            onPressConfirmarConsulta={() => attendance.confirm(item)}
+            onPressCancelarConsulta={() => attendance.cancel(item)}
           />
         )}
       />

@@ -82,8 +82,8 @@ export function ListaConsultas({ navigation }: StackScreenProps<ConsultasRoutes,
       {...toCardProps(item)}
       exibeSalaEsperaApenasResponsavel={parametros?.exibeSalaEsperaApenasResponsavel}
       callback={() => navigation.navigate('Detalhe_53', { idAgenda: item.idAgenda })}
-      onPressConfirmarConsulta={() => attendance.confirm(item.idAgenda)}
-      onPressCancelarConsulta={() => attendance.cancel(item.idAgenda)}
+      onPressConfirmarConsulta={() => attendance.confirm(item)}
+      onPressCancelarConsulta={() => attendance.cancel(item)}
     />
   );
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSettled } from '../../platform/touch/settled';
 import { SvgIcon, type SymbolName } from '../../ui/icons';
 import { useLineShare } from '../../ui/layout';
 import { Sans } from '../../ui/text';
@@ -23,6 +24,7 @@ interface ActionItemProps {
 export function ActionItem({ kind, separated, onPress }: ActionItemProps) {
   const styles = useStyles(getStyles);
   const item = [styles.item, useLineShare(82)];
+  const whenSettled = useSettled();
   const { label, icon } = actions[kind];
   const content = (
     <>
@@ -36,7 +38,11 @@ export function ActionItem({ kind, separated, onPress }: ActionItemProps) {
     <>
       {separated && <View style={styles.separator} />}
       {onPress ? (
-        <TouchableOpacity accessibilityRole="button" onPress={() => onPress()} style={item}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          onPress={kind === 'save' ? () => onPress() : whenSettled(() => onPress())}
+          style={item}
+        >
           {content}
         </TouchableOpacity>
       ) : (

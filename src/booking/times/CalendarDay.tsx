@@ -1,11 +1,13 @@
 import { useCallback } from 'react';
 import { type ConsultasRoutes, MonthChooser } from '../../appointments';
 import type { StackScreenProps } from '../../core/navigation/routes';
+import { useWayBack } from '../../core/navigation/waysBack';
 import { Screen } from '../../ui/layout';
 import { useCalendarDay } from './useCalendarDay';
 
 export function CalendarDay({ navigation, route }: StackScreenProps<ConsultasRoutes, 'CalendarDay'>) {
   const { setDia } = useCalendarDay(navigation.goBack);
+  const cancel = useWayBack();
   // A second tap would close the screen below too.
   const choose = useCallback(
     (dateString: string) => navigation.isFocused() && setDia({ dateString }),
@@ -13,11 +15,7 @@ export function CalendarDay({ navigation, route }: StackScreenProps<ConsultasRou
   );
   return (
     <Screen>
-      <MonthChooser
-        {...route.params}
-        onChoose={choose}
-        onCancel={() => navigation.isFocused() && navigation.goBack()}
-      />
+      <MonthChooser {...route.params} onChoose={choose} onCancel={cancel} />
     </Screen>
   );
 }

@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useWayBack } from '../../core/navigation/waysBack';
 import { useSelector } from '../../core/store';
 import { IconButton } from '../../ui/button';
 import { Sans } from '../../ui/text';
@@ -9,12 +9,12 @@ import { getParametros } from '../config';
 /** The card screen's header, with the way to the QR code where the operator offers one. */
 export function Header({ title, onPress }: { title: string; onPress: () => void }) {
   const styles = useStyles(getStyles);
-  const navigation = useNavigation();
+  const goBack = useWayBack();
   const color = useSelector(getEstiloNavigationBar)?.corVoltarNavegacao;
   const { exibeQRCodeCartaoRavinel, utilizaToken } = useSelector(getParametros) ?? {};
   return (
     <View style={styles.bar}>
-      <IconButton icon="arrow_back" label="Voltar" color={color} onPress={() => navigation.goBack()} />
+      <IconButton icon="arrow_back" label="Voltar" color={color} onPress={goBack} />
       <Sans
         font="SemiBold"
         accessibilityRole="header"

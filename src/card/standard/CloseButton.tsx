@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import { TouchableOpacity } from 'react-native';
+import { useWayBack } from '../../core/navigation/waysBack';
 import { useSelector } from '../../core/store';
 import { SvgIcon } from '../../ui/icons';
 import { getEstiloNavigationBar } from '../../ui/theme';
@@ -7,15 +7,10 @@ import { getEstiloNavigationBar } from '../../ui/theme';
 const hitSlop = { left: 30, right: 30, top: 10, bottom: 10 };
 
 export function CloseButton() {
-  const navigation = useNavigation();
+  const goBack = useWayBack();
   const color = useSelector(getEstiloNavigationBar)?.corIconeNavegacao;
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel="Fechar"
-      hitSlop={hitSlop}
-      onPress={() => navigation.goBack()}
-    >
+    <TouchableOpacity accessibilityRole="button" accessibilityLabel="Fechar" hitSlop={hitSlop} onPress={goBack}>
       <SvgIcon name="close" width={28} height={28} fill={color} />
     </TouchableOpacity>
   );

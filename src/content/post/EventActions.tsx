@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { EnumDateFormat, formatByFormato } from '../../core/helpers/dates';
 import type { Talvez } from '../../core/types';
+import { useSettled } from '../../platform/touch/settled';
 import { SvgIcon, type SymbolName } from '../../ui/icons';
 import { SaveCalendarModal } from '../../ui/saveCalendar';
 import { Sans } from '../../ui/text';
@@ -18,6 +19,7 @@ interface EventActionsProps {
 export function EventActions({ post, textos, onConfirm }: EventActionsProps) {
   const styles = useStyles(getStyles);
   const [showCalendar, setShowCalendar] = useState(false);
+  const whenSettled = useSettled();
   const { titulo, evento, confirmacaoPresenca } = post;
   if (!evento?.local) return null;
 
@@ -32,7 +34,7 @@ export function EventActions({ post, textos, onConfirm }: EventActionsProps) {
         <Action
           icon="event_available"
           label={textos?.textoBotaoInscreverEvento ?? 'CONFIRMAR PRESENÇA'}
-          onPress={onConfirm}
+          onPress={whenSettled(onConfirm)}
         />
       )}
       <SaveCalendarModal

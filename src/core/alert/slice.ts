@@ -13,6 +13,8 @@ export interface AlertButton {
 export interface AlertContent {
   title?: string;
   message?: string;
+  /** The record that the alert is about, in one line below the message. */
+  about?: string;
   buttons?: AlertButton[];
   /** Drawn in place of the message. */
   component?: ReactNode;
@@ -35,8 +37,8 @@ const initialState: AlertState = {
   contentStyle: null,
 };
 
-export const showAlert = ({ title, message, buttons, component, contentStyle, sending }: AlertContent) =>
-  ({ type: 'ALERT:show', payload: { title, message, buttons, component, contentStyle, sending } }) as const;
+export const showAlert = ({ title, message, about, buttons, component, contentStyle, sending }: AlertContent) =>
+  ({ type: 'ALERT:show', payload: { title, message, about, buttons, component, contentStyle, sending } }) as const;
 export const closeAlert = () => ({ type: 'ALERT:close' }) as const;
 
 type AlertAction = ReturnType<typeof showAlert> | ReturnType<typeof closeAlert>;

@@ -7,6 +7,8 @@ import { type Closing, closeOnceLeft, closePlace, isInFront, openResult, type Re
 
 /** What a sending has changed, or may have changed if no answer came. */
 interface Changes {
+  /** The record that the sending was about, in one line. An alert about the outcome shows it too. */
+  about?: string;
   /** Functionalities whose data have changed. Their screens load again. */
   changes?: string | string[];
 }
@@ -91,11 +93,11 @@ let lastTold = 0;
 const tell = (content: AlertContent, showNow: typeof show) => showInTurn({ ...content, sending: ++lastTold }, showNow);
 
 function tellFailure(failure: Failure, showNow: typeof show) {
-  const { failed, response } = failure;
+  const { failed, response, about } = failure;
   // A refusal too tells that the data have changed: an hour is taken, an appointment is over.
   if (response?.delivery === 'answered' || response?.delivery === 'lost') renew(failure);
-  if (response?.delivery !== 'lost') return tell(failed, showNow);
-  tell({ ...failed, message: describeSilence(failure, response) }, showNow);
+  if (response?.delivery !== 'lost') return tell({ ...failed, about }, showNow);
+  tell({ ...failed, message: describeSilence(failure, response), about }, showNow);
 }
 
 /** Shows the outcome of a screen's sending. Opens and closes screens only at the sending screen's place. */
@@ -104,12 +106,12 @@ export function tellOutcome(sender: string, outcome: Outcome, showNow = show) {
     if (outcome.closes) closePlace(sender, outcome.closes);
     return tellFailure(outcome, showNow);
   }
-  const { done, result, outdated } = outcome;
+  const { done, result, about, outdated } = outcome;
   const isSeen = result && openOrDrop(sender, result);
   renew(outcome);
   if (outdated) closeOnceLeft(outdated);
   if (!done || isSeen) return;
   const protocol = done.protocolo ? `Protocolo: ${done.protocolo}` : '';
   const message = [done.message, protocol].filter(Boolean).join('\n\n');
-  tell({ title: done.title, message, buttons: done.buttons }, showNow);
+  tell({ title: done.title, message, about, buttons: done.buttons }, showNow);
 }

@@ -6,6 +6,7 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
+import { noteChange } from '../../platform/touch/settled';
 import { pause } from '../helpers/pause';
 import type { RouteArguments } from './routes';
 
@@ -18,6 +19,7 @@ export const navigationRef = createNavigationContainerRef();
 const watchers = new Set<() => void>();
 
 export function tellWatchers() {
+  noteChange();
   for (const watcher of [...watchers]) watcher();
 }
 

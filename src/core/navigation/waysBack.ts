@@ -1,5 +1,6 @@
 import { type NavigationAction, useNavigation, usePreventRemoveContext, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useId, useRef } from 'react';
+import { isTooSoon } from '../../platform/touch/settled';
 import { useAwaited } from './awaited';
 import { isClosedFromElsewhere } from './places';
 
@@ -47,6 +48,20 @@ export function useStayWhile(sending: boolean, isSending = () => sending) {
       }),
     [navigation],
   );
+}
+
+/** Nobody sees a screen and leaves it again as quickly. */
+const GLANCE_MS = 400;
+
+/**
+ * For the control that leaves a screen, by `leave` or else by going back. A member to whom nothing seems to happen taps it
+ * again; that must not leave the screen below as well, perhaps with all that they typed there.
+ */
+export function useWayBack(leave?: () => void) {
+  const navigation = useNavigation();
+  return () => {
+    if (navigation.isFocused() && !isTooSoon(GLANCE_MS)) (leave ?? navigation.goBack)();
+  };
 }
 
 /** For a result screen. Gives the action for its button; all other ways back do the same. */

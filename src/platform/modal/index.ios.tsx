@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Keyboard, StyleSheet, useWindowDimensions } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
+import { useNoteChange } from '../touch/settled';
 import { ModalWindow } from './ModalWindow';
 import type { ModalProps } from './types';
 import { useIsInFront } from './useIsInFront';
@@ -31,6 +32,7 @@ function useTransition(visible: boolean) {
  */
 export function Modal({ visible = true, overAll, transparent, animationType, children }: ModalProps) {
   const isInFront = useIsInFront(overAll);
+  useNoteChange(visible);
   const { height } = useWindowDimensions();
   const { progress, isDrawn } = useTransition(visible);
   if (!isDrawn) return null;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Modal as NativeModal } from 'react-native';
+import { useNoteChange } from '../touch/settled';
 import { ModalWindow } from './ModalWindow';
 import type { ModalProps } from './types';
 import { useIsInFront } from './useIsInFront';
@@ -12,6 +13,7 @@ export { HostInFront, useIsInFront } from './useIsInFront';
  */
 export function Modal({ visible = true, overAll, children, ...props }: ModalProps) {
   const isInFront = useIsInFront(overAll);
+  useNoteChange(visible);
   const [isOpen, setIsOpen] = useState(false);
   if (isOpen !== visible && (isInFront || !visible)) setIsOpen(visible);
   return (

@@ -1,5 +1,6 @@
 import { type ComponentRef, useLayoutEffect, useRef } from 'react';
 import { Modal as NativeModal, StyleSheet, View } from 'react-native';
+import { useNoteChange } from '../touch/settled';
 import { ModalWindow } from './ModalWindow';
 import type { ModalProps } from './types';
 import { useIsInFront } from './useIsInFront';
@@ -35,6 +36,7 @@ function Layer({
  */
 export function Modal({ children, visible = true, overAll, onRequestClose, ...props }: ModalProps) {
   const isInFront = useIsInFront(overAll);
+  useNoteChange(visible);
   if (!visible) return null;
   return (
     <NativeModal {...props} visible onRequestClose={isInFront ? onRequestClose : undefined}>

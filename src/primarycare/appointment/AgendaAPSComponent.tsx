@@ -9,11 +9,13 @@ import {
   BoxInfoDoctor,
   BoxMotivoCancelamento,
   BoxPaciente,
+  clockOf,
   hasStarted,
   Line,
   SelectCalendarModal,
   showButtonCancelar,
   tempoRestanteArredondado,
+  toLabel,
 } from '../../appointments';
 import { EmptyList, LoadingOpacity, Sans, ScreenFrame } from '../../components';
 import { useRedrawOnReturn } from '../../core/hooks/returns';
@@ -57,6 +59,7 @@ export function AgendaAPSComponent({ agenda, status, idAtividade, idAtendimento,
   const { loading, cancelarConsulta } = useCancelarConsulta();
   const { paciente, especialidade } = agenda;
   const servico = especialidade?.servico?.descricao;
+  const clock = clockOf(agenda.dataHora, isTipoAgenda(agenda.tipoAgenda, 'PRESENCIAL'));
 
   return (
     <View style={styles.page}>
@@ -72,7 +75,12 @@ export function AgendaAPSComponent({ agenda, status, idAtividade, idAtendimento,
         {isTipoAgenda(agenda.tipoAgenda, 'PRESENCIAL') && <Place agenda={agenda} />}
         {showSalaEsperaAPS(agenda, isMeeting) && <BoxTeleconsulta agenda={agenda} status={status} />}
         {!isMeeting && (
-          <Actions agenda={agenda} onCancel={() => cancelarConsulta(idAtividade, idAtendimento, agenda.idAgenda)} />
+          <Actions
+            agenda={agenda}
+            onCancel={() =>
+              cancelarConsulta(idAtividade, idAtendimento, agenda.idAgenda, toLabel(paciente?.nome, clock))
+            }
+          />
         )}
         <BoxPaciente paciente={paciente} beneficiarios={beneficiarios} />
         {paciente?.contatos && <BoxContatosPaciente contatos={paciente.contatos} />}

@@ -13,20 +13,21 @@ interface Cancelamento {
 
 export const CANCELLED_TITLE = 'Consulta cancelada';
 
-/** Cancels at once, without a question to the member. */
+/** Cancels at once, without a question to the member. `about` names the appointment in an alert about the outcome. */
 export function useCancelarConsulta() {
   const { sending, send } = useSending(
-    async (idAtividade?: Codigo, idAtendimento?: Codigo, idAgenda?: Codigo): Promise<Outcome> => {
+    async (idAtividade?: Codigo, idAtendimento?: Codigo, idAgenda?: Codigo, about?: string): Promise<Outcome> => {
       const { data, error } = await post<Cancelamento>('cancelarConsulta', { idAtividade, idAtendimento, idAgenda });
       noteJudged(`cancel ${idAgenda}`, error ?? { delivery: 'answered' });
-      if (error) return { ...toProgrammeFailure(error), inDoubt: 'O cancelamento pode ter sido registrado' };
+      if (error) return { ...toProgrammeFailure(error), about, inDoubt: 'O cancelamento pode ter sido registrado' };
       if (!data?.cancelado) {
         const answer = { status: 200, data: { message: data?.mensagem } };
-        return toProgrammeFailure(responseError({ response: answer }));
+        return { ...toProgrammeFailure(responseError({ response: answer })), about };
       }
       return {
         done: { title: CANCELLED_TITLE, message: data.mensagem },
         result: { name: 'SucessoCancelarConsulta', params: { mensagem: data.mensagem, idAtividade } },
+        about,
         changes: EnumFuncionalidade.APS,
       };
     },

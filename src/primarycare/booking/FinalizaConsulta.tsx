@@ -35,7 +35,7 @@ export function FinalizaConsulta({ route, navigation }: APSScreenProps<'SucessoG
         <CutLine />
         <Recommendations textos={textos} />
         <CutLine />
-        <Button size="grande" onPress={openHome}>
+        <Button decides size="grande" onPress={openHome}>
           {textos.labelBotaoConcluir}
         </Button>
       </ScrollView>

@@ -31,7 +31,7 @@ export function DetalheCurso({ route, navigation }: APSScreenProps<'DetalheCurso
           <Turma
             turma={item}
             onPress={() => navigation.navigate('DetalheTurmaProgramacao', { ...ids, idTurma, origemEncontro })}
-            handleInscrever={() => inscreverCurso({ ...ids, idTurma })}
+            handleInscrever={() => inscreverCurso({ ...ids, idTurma }, item)}
           />
         )}
         ItemSeparatorComponent={CardGap}

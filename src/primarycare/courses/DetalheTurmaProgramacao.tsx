@@ -34,7 +34,9 @@ export function DetalheTurma({ route: { params } }: APSScreenProps<'DetalheTurma
             <View style={styles.row}>
               <DuracaoEVagas turma={turma} />
               <Fact label="Módulos" value={modulos.length} />
-              <ButtonInscrever onPress={() => inscreverCurso({ ...params, idCurso: turma.curso?.codigoCurso })} />
+              <ButtonInscrever
+                onPress={() => inscreverCurso({ ...params, idCurso: turma.curso?.codigoCurso }, turma)}
+              />
             </View>
           </View>
           <ListaModulos sticky modulos={modulos} header={heading} />

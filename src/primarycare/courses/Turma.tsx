@@ -61,7 +61,7 @@ export function ButtonInscrever({ onPress }: { onPress: () => void }) {
   const styles = useStyles(getStyles);
   return (
     <View style={styles.place}>
-      <Button style={styles.button} onPress={() => onPress()}>
+      <Button decides style={styles.button} onPress={() => onPress()}>
         INSCREVER
       </Button>
     </View>

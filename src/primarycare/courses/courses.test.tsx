@@ -58,6 +58,7 @@ test("an enrolment from an activity is sent once, with the activity's ids, and o
   await press('Turma Girassol');
   await screen.findByText('Programação');
   await press('INSCREVER');
+  expect(screen.getByText(/^Marina .+, Turma Girassol, Início: \d{2}\/\d{2}\/\d{4}$/)).toBeVisible();
   await press('CANCELAR');
   await join(0);
   await screen.findByText('Sucesso');

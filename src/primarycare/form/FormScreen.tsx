@@ -41,7 +41,9 @@ export function FormScreen({ title, idForm, button, onSend }: FormScreenProps) {
       {!loading && !failed && (
         <KeyboardRoom>
           <PrefilledForm params={params} comunicador={comunicador} />
-          <BottomBar onPress={() => submit()}>{button}</BottomBar>
+          <BottomBar decides onPress={() => submit()}>
+            {button}
+          </BottomBar>
         </KeyboardRoom>
       )}
       <LoadingOpacity carregando={sending} />

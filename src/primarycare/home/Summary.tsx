@@ -1,9 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Card, Sans } from '../../components';
 import { ageOf } from '../../core/helpers/dates';
-import { findDadosBeneficiarioFromChaveUnica } from '../../core/member';
-import { getBeneficiarios } from '../../core/member/slice';
-import { type RootState, useSelector } from '../../core/store';
+import { useSelector } from '../../core/store';
 import { SvgIcon } from '../../ui/icons';
 import { useLineShare } from '../../ui/layout';
 import { getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
@@ -11,13 +9,10 @@ import { getTextos } from '../config';
 import { HeaderBlock } from '../HeaderBlock';
 import { useAPSNavigation } from '../routes';
 import { formatGrupos } from '../rules';
-import { getBeneficiario } from '../slice';
+import { getDadosPessoais } from '../slice';
 import type { Programa } from '../types';
 
 export const HOME_TITLE = 'Zevod Overi';
-
-const getDadosPessoais = (state: RootState) =>
-  findDadosBeneficiarioFromChaveUnica(getBeneficiario(state)?.chaveUnica, getBeneficiarios(state))?.dadosPessoais;
 
 /** The person's name and age, two shortcuts, and the groups of the person's programmes. */
 export function Summary({ programas }: { programas: Programa[] }) {

@@ -40,7 +40,7 @@ export function TrocarSenha() {
     <Screen>
       <Header title="Redefina sua senha" />
       <AccessFormPage form={form} cabecalho={textos?.cabecalho} rodape={textos?.rodape}>
-        <Button size="grande" onPress={send}>
+        <Button decides size="grande" onPress={send}>
           {textos?.botaoEnviar}
         </Button>
         <HelpCentreButton label={tituloAjuda} />

@@ -4,6 +4,7 @@ import { getRouteParams, type ScreenProps } from '../../core/functionalities/rou
 import { useFetchData } from '../../core/hooks';
 import { isOffered } from '../../core/navigation/judged';
 import { useSelector } from '../../core/store';
+import { useSettled } from '../../platform/touch/settled';
 import { IconButton } from '../../ui/button';
 import { UpperPart } from '../../ui/layout';
 import { CardSolicitacao } from '../../ui/lists';
@@ -46,11 +47,17 @@ function Detalhe({ idOcorrencia, idFuncionalidade, titulo }: DetalheProps) {
   const { loading, error, data, isRenewing } = request;
 
   const askToCancel = useCancelamento({ idOcorrencia, idFuncionalidade });
+  const whenSettled = useSettled(loading);
   const idStatus = !loading && !error && data?.permite_cancelamento ? (data.id_status_cancelamento ?? '') : '';
   const renderCancel = () =>
     idStatus !== '' &&
     isOffered(`cancel request ${idOcorrencia}`, isRenewing) && (
-      <IconButton icon="cancel" label="Cancelar solicitação" color={negative} onPress={() => askToCancel(idStatus)} />
+      <IconButton
+        icon="cancel"
+        label="Cancelar solicitação"
+        color={negative}
+        onPress={whenSettled(() => askToCancel(idStatus))}
+      />
     );
 
   return (

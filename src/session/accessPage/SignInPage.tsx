@@ -38,7 +38,7 @@ export function SignInPage({ form, textos, termos, onSend, children }: SignInPag
       carregando={signingIn}
     >
       <TermsLine {...termos} accepted={accepted} onChange={setAccepted} />
-      <Button size="grande" disabled={!accepted} onPress={onSend}>
+      <Button decides size="grande" disabled={!accepted} onPress={onSend}>
         {textos?.botaoEnviar}
       </Button>
       {children}

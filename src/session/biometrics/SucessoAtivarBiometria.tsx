@@ -1,6 +1,7 @@
 import { getTextosLogin } from '../../core/config';
 import { getRouteParams, type ScreenProps } from '../../core/functionalities/routeParams';
 import { useStackNavigation } from '../../core/navigation/routes';
+import { useWayBack } from '../../core/navigation/waysBack';
 import { useSelector } from '../../core/store';
 import { Button } from '../../ui/button';
 import { PanelPage } from '../../ui/feedback';
@@ -11,7 +12,7 @@ export function SucessoAtivarBiometria(props: ScreenProps<SessionRoutes['Sucesso
   const navigation = useStackNavigation();
   const { nextScreen, buttonText } = getRouteParams(props);
   const textos = useSelector(getTextosLogin);
-  const next = () => (nextScreen ? navigation.replace(nextScreen) : navigation.goBack());
+  const next = useWayBack(nextScreen && (() => navigation.replace(nextScreen)));
 
   return (
     <PanelPage

@@ -85,7 +85,7 @@ export function ConfirmarIdentidade() {
         textoVazio={textos?.recuperarSenhaTextoNenhumContatoEncontrado}
       />
       <View style={styles.buttons}>
-        <Button size="grande" disabled={!escolhido} onPress={sendCode}>
+        <Button decides size="grande" disabled={!escolhido} onPress={sendCode}>
           {textos?.confirmarIdentidadeBotaoEnviar}
         </Button>
         {parametros?.botaoRecuperarSenhaQuestionarioAtivo === true && (

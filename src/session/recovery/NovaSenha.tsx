@@ -41,7 +41,7 @@ export function NovaSenha() {
       rodape={textos?.redefinirSenhaRodape}
       carregando={sending}
     >
-      <Button size="grande" onPress={send}>
+      <Button decides size="grande" onPress={send}>
         {textos?.redefinirSenhaBotaoEnviar}
       </Button>
       <HelpCentreButton />

@@ -25,7 +25,7 @@ export function RecuperarSenha() {
       rodape={textos?.esqueciSenhaRodape}
       carregando={sending}
     >
-      <Button size="grande" onPress={send}>
+      <Button decides size="grande" onPress={send}>
         {textos?.esqueciSenhaBotaoEnviar}
       </Button>
       <HelpCentreButton />

@@ -26,7 +26,7 @@ export function EsqueciSenhaAppSandbox() {
       form={form}
       carregando={running}
     >
-      <Button size="grande" style={styles.send} labelStyle={styles.sendLabel} onPress={run}>
+      <Button decides size="grande" style={styles.send} labelStyle={styles.sendLabel} onPress={run}>
         Enviar
       </Button>
     </SandboxFormPage>

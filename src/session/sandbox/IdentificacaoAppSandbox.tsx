@@ -34,7 +34,7 @@ export function IdentificacaoAppSandbox() {
       form={form}
       carregando={running}
     >
-      <Button size="grande" style={styles.enter} labelStyle={styles.enterLabel} onPress={run}>
+      <Button decides size="grande" style={styles.enter} labelStyle={styles.enterLabel} onPress={run}>
         ACESSAR
       </Button>
       <Button

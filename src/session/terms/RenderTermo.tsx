@@ -122,10 +122,10 @@ export function RenderTermo(props: RenderTermoProps) {
         <RenderHTML html={termo.conteudo_termo_uso} contentWidth={windowWidth - 2 * MARGIN} />
         {!readOnly && (
           <View style={styles.buttons}>
-            <Button size="grande" onPress={() => choose(true)}>
+            <Button decides size="grande" onPress={() => choose(true)}>
               LI E ACEITO OS TERMOS
             </Button>
-            <Button size="grande" variant="secundario" onPress={() => choose(false)}>
+            <Button decides size="grande" variant="secundario" onPress={() => choose(false)}>
               NÃO ACEITO
             </Button>
           </View>

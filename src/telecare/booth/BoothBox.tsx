@@ -41,7 +41,7 @@ export function BoothBox({ cabine, onRequest }: BoothBoxProps) {
           {tempoEspera && <Figure {...tempoEspera} />}
         </View>
         <Sans style={styles.small}>{textos?.textosInfoDetalheCabine}</Sans>
-        <Button size="grande" style={styles.button} onPress={() => onRequest()}>
+        <Button decides size="grande" style={styles.button} onPress={() => onRequest()}>
           {textos?.textoBotaoTelaDetalheCabine}
         </Button>
       </View>

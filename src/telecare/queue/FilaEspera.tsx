@@ -79,7 +79,7 @@ export function FilaEspera() {
               </View>
             )}
             {isBooth && !isNext && (
-              <Button size="grande" variant="secundario" onPress={toTabs}>
+              <Button decides size="grande" variant="secundario" onPress={toTabs}>
                 {textos?.labelBotaoVoltarFilaEspera}
               </Button>
             )}

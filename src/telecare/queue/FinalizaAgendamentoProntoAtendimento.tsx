@@ -58,10 +58,10 @@ export function FinalizaAgendamentoProntoAtendimento() {
             <Recommendations textos={textos} />
             <CutLine />
             <View style={styles.buttons}>
-              <Button size="grande" onPress={openList}>
+              <Button decides size="grande" onPress={openList}>
                 {textos?.labelBotaoVoltarListaConsultas}
               </Button>
-              <Button size="grande" variant="negativo" onPress={cancellation.ask}>
+              <Button decides size="grande" variant="negativo" onPress={cancellation.ask}>
                 {textos?.labelBotaoCancelarProntoAtendimento}
               </Button>
             </View>

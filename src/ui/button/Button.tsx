@@ -8,6 +8,7 @@ import {
   View,
 } from 'react-native';
 import type { ButtonVariant } from '../../core/alert/slice';
+import { useSettled } from '../../platform/touch/settled';
 import { Sans } from '../text';
 import {
   type ColourState,
@@ -27,6 +28,8 @@ interface ButtonProps extends Omit<TouchableOpacityProps, 'children'> {
   variant?: ButtonVariant;
   size?: ButtonSize;
   iconPosition?: 'left' | 'right';
+  /** For what sends, cancels, deletes or closes a result. It ignores a tap that was aimed at what was here just before. */
+  decides?: boolean;
 }
 
 /** Brings the touch area of each size to 44 points. */
@@ -44,16 +47,20 @@ export function Button({
   variant = 'principal',
   size = 'medio',
   iconPosition = 'left',
+  decides = false,
   disabled,
+  onPress,
   ...props
 }: ButtonProps) {
   const styles = useStyles(getStyles);
+  const whenSettled = useSettled();
   return (
     <TouchableOpacity
       accessibilityRole="button"
       hitSlop={hitSlops[size]}
       {...props}
       disabled={disabled}
+      onPress={decides && onPress ? whenSettled(onPress) : onPress}
       style={[styles.container, styles[variant], styles[size], disabled && styles.disabled, style]}
     >
       {Icon && iconPosition === 'left' && (

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { getRouteParams, type ScreenProps } from '../../core/functionalities/routeParams';
+import { useWayBack } from '../../core/navigation/waysBack';
 import { Screen } from '../layout';
 import { MonthList } from './MonthList';
 import { PeriodPicker } from './PeriodPicker';
@@ -12,20 +13,22 @@ export function CalendarListScreen(props: ScreenProps<CalendarListParams>) {
   const { markedDatesCalendar, dataInicial, dataFinal, ...months } = getRouteParams(props);
   const { periodo, marcas, pressDay, clear } = usePeriod({ dataInicial, dataFinal, maxDate: months.maxDate });
   const { setPeriodo, removePeriodo } = useCalendar();
-  const { goBack } = useNavigation();
+  const navigation = useNavigation();
+  const cancel = useWayBack();
 
   const clearAll = () => {
     clear();
     removePeriodo();
   };
   const apply = (chosen: Periodo) => {
+    if (!navigation.isFocused()) return;
     setPeriodo(chosen);
-    goBack();
+    navigation.goBack();
   };
 
   return (
     <Screen>
-      <PeriodPicker periodo={periodo} onCancel={goBack} onClear={clearAll} onApply={apply}>
+      <PeriodPicker periodo={periodo} onCancel={cancel} onClear={clearAll} onApply={apply}>
         <MonthList {...months} marcas={markedDatesCalendar ?? marcas} onDayPress={pressDay} />
       </PeriodPicker>
     </Screen>

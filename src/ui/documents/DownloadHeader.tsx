@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { useWayBack } from '../../core/navigation/waysBack';
 import { useSelector } from '../../core/store';
 import { IconButton } from '../button';
 import { Sans } from '../text';
@@ -35,13 +35,13 @@ export function DownloadHeader({
   loading = false,
 }: DownloadHeaderProps) {
   const styles = useStyles(getStyles);
-  const navigation = useNavigation();
+  const goBack = useWayBack();
   const color = useSelector(getEstiloNavigationBar)?.corIconeNavegacao;
   const hasAction = loading || (callback && !disable);
   return (
     <View style={[styles.header, showLine && styles.line]}>
       <View style={styles.side}>
-        {back && <IconButton icon="arrow_back" label="Voltar" color={color} onPress={() => navigation.goBack()} />}
+        {back && <IconButton icon="arrow_back" label="Voltar" color={color} onPress={goBack} />}
       </View>
       <Sans font="SemiBold" numberOfLines={1} allowFontScaling={false} accessibilityRole="header" style={styles.title}>
         {title}

@@ -34,7 +34,7 @@ export function SucessoComponent({
       <Sans style={styles.message}>{mensagem}</Sans>
       <ProtocoloComponent protocolo={protocolo} />
       {callback && (
-        <Button size="grande" onPress={() => callback()} style={styles.button}>
+        <Button decides size="grande" onPress={() => callback()} style={styles.button}>
           {textoBotao}
         </Button>
       )}

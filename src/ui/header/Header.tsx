@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { useWayBack } from '../../core/navigation/waysBack';
 import { useSelector } from '../../core/store';
 import { IconButton } from '../button';
 import { useIsFirstOfTab } from '../hooks/useIsFirstOfTab';
@@ -9,15 +9,13 @@ import { HeaderTitle } from './HeaderTitle';
 /** The plain header: a way back and a title. */
 export function Header({ title }: { title?: string }) {
   const styles = useStyles(getStyles);
-  const navigation = useNavigation();
+  const goBack = useWayBack();
   const color = useSelector(getEstiloNavigationBar)?.corVoltarNavegacao;
   const isFirstOfTab = useIsFirstOfTab();
   return (
     <View style={styles.bar}>
       <View style={styles.left}>
-        {!isFirstOfTab && (
-          <IconButton icon="arrow_back" label="Voltar" color={color} onPress={() => navigation.goBack()} />
-        )}
+        {!isFirstOfTab && <IconButton icon="arrow_back" label="Voltar" color={color} onPress={goBack} />}
       </View>
       <HeaderTitle style={styles.title}>{title}</HeaderTitle>
     </View>

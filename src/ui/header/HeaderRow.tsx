@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { useWayBack } from '../../core/navigation/waysBack';
 import { useSelector } from '../../core/store';
 import { IconButton } from '../button';
 import { useIsFirstOfTab } from '../hooks/useIsFirstOfTab';
@@ -36,7 +36,7 @@ export function HeaderRow({
   onSearch,
 }: HeaderRowProps) {
   const styles = useStyles(getStyles);
-  const navigation = useNavigation();
+  const goBack = useWayBack(backHandler);
   const { corVoltarNavegacao, corIconeNavegacao } = useSelector(getEstiloNavigationBar) ?? {};
   const isFirstOfTab = useIsFirstOfTab();
 
@@ -48,7 +48,7 @@ export function HeaderRow({
             icon={closeIcon ? 'close' : 'arrow_back'}
             label={closeIcon ? 'Fechar' : 'Voltar'}
             color={corVoltarNavegacao}
-            onPress={backHandler ?? (() => navigation.goBack())}
+            onPress={goBack}
           />
         )}
       </View>

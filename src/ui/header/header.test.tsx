@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { composeApplication } from '../../app/composition';
@@ -60,6 +60,27 @@ test('the first screen of a tab has no back button', async () => {
   await drawFirstScreen('14');
   expect(screen.getByRole('header', { name: 'Rede' })).toBeTruthy();
   expect(screen.queryByLabelText('Voltar')).toBeNull();
+});
+
+const Page = ({ route }: { route: { name: string } }) => <DinamicHeader title={route.name} />;
+
+test('a second tap on a way back, when nothing seems to happen, leaves no second screen', async () => {
+  const routes = ['Cadastro', 'Termos', 'Ajuda'].map((name) => ({ name }));
+  await draw(
+    <NavigationContainer initialState={{ routes }}>
+      <Stack.Navigator>
+        {routes.map(({ name }) => (
+          <Stack.Screen key={name} name={name} component={Page} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const { onClick } = screen.getAllByRole('button', { name: 'Voltar' }).at(-1)?.props ?? {};
+  await act(() => {
+    onClick({});
+    onClick({});
+  });
+  expect(screen.getAllByRole('header').at(-1)).toHaveTextContent('Termos');
 });
 
 function Scrolled(options: { subtitle?: string; threshold?: number }) {

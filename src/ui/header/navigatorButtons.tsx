@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import { Platform, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useWayBack } from '../../core/navigation/waysBack';
 import { useSelector } from '../../core/store';
 import { IconButton } from '../button';
 import { Sans } from '../text';
@@ -20,11 +20,11 @@ interface BackButtonProps {
 
 /** The arrow at the left. */
 export function BackButton({ inset, onPress }: BackButtonProps) {
-  const navigation = useNavigation();
+  const goBack = useWayBack(onPress);
   const color = useSelector(getColour);
   return (
     <View style={{ marginLeft: marginOf(inset) }}>
-      <IconButton icon="arrow_back" label="Voltar" color={color} onPress={onPress ?? (() => navigation.goBack())} />
+      <IconButton icon="arrow_back" label="Voltar" color={color} onPress={goBack} />
     </View>
   );
 }

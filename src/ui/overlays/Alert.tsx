@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { type AlertButton, closeAlert } from '../../core/alert/slice';
 import { useDispatch, useSelector } from '../../core/store';
 import { Modal } from '../../platform/modal';
+import { useSettled } from '../../platform/touch/settled';
 import { Button } from '../button/Button';
 import { useLineShare } from '../layout/useLineShare';
 import { Sans } from '../text';
@@ -10,12 +11,20 @@ import { useLastVisible } from './useLastVisible';
 
 /**
  * The application's own alert. The member can close it only by its buttons. Don't change the state when it has faded
- * out: the next alert may already be open, and would close unread.
+ * out: the next alert may already be open, and would close unread. Nor does a tap close it that was meant for something
+ * else.
  */
 export function Alert() {
   const styles = useStyles(getStyles);
   const alert = useSelector((state) => state.alert);
-  const { title, message, buttons, component, contentStyle } = useLastVisible(alert);
+  const shown = useLastVisible(alert);
+  const { title, message, about, buttons, component, contentStyle } = shown;
+  const dispatch = useDispatch();
+  const whenSettled = useSettled(shown);
+  const choose = whenSettled((button: AlertButton) => {
+    button.onPress?.();
+    dispatch(closeAlert());
+  });
   return (
     <Modal
       transparent
@@ -34,10 +43,20 @@ export function Alert() {
           </View>
           <ScrollView tabIndex={0} style={styles.scroll} contentContainerStyle={[styles.content, contentStyle]}>
             {component ?? <Sans style={styles.message}>{message}</Sans>}
+            {Boolean(about) && (
+              <Sans font="SemiBold" style={[styles.message, styles.about]}>
+                {about}
+              </Sans>
+            )}
           </ScrollView>
           <View style={styles.buttons}>
             {buttons.map((button) => (
-              <ActionButton key={button.text} button={button} spaced={buttons.length > 1} />
+              <ActionButton
+                key={button.text}
+                button={button}
+                onPress={() => choose(button)}
+                spaced={buttons.length > 1}
+              />
             ))}
           </View>
         </View>
@@ -46,18 +65,19 @@ export function Alert() {
   );
 }
 
-function ActionButton({ button, spaced }: { button: AlertButton; spaced: boolean }) {
+interface ActionButtonProps {
+  button: AlertButton;
+  spaced: boolean;
+  onPress: () => void;
+}
+
+function ActionButton({ button, spaced, onPress }: ActionButtonProps) {
   const styles = useStyles(getStyles);
   const share = useLineShare(110);
-  const dispatch = useDispatch();
-  const press = () => {
-    button.onPress?.();
-    dispatch(closeAlert());
-  };
   return (
     <Button
       variant={button.style}
-      onPress={press}
+      onPress={onPress}
       style={[styles.button, share, spaced && styles.spaced]}
       labelStyle={styles.label}
     >
@@ -83,6 +103,7 @@ const getStyles = () => {
     scroll: { flexGrow: 0, flexShrink: 1, marginTop: 20, marginHorizontal: 15 },
     content: { alignItems: 'center' },
     message: { fontSize: 16, textAlign: 'center' },
+    about: { marginTop: 12 },
     buttons: {
       flexDirection: 'row',
       flexWrap: 'wrap',

@@ -81,7 +81,7 @@ function Form({ idForm, beneficiario, title, subtitle, button, onSubmit }: FormP
       <View style={styles.fields}>
         <Fields params={params} comunicador={comunicador} beneficiario={beneficiario} />
       </View>
-      <Button size="grande" onPress={submit}>
+      <Button decides size="grande" onPress={submit}>
         {button}
       </Button>
     </ScrollView>

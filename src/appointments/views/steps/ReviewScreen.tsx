@@ -39,7 +39,7 @@ export function ReviewScreen({
           {children}
         </ScrollView>
         <FooterBar>
-          <Button size="grande" onPress={() => onConfirm()}>
+          <Button decides size="grande" onPress={() => onConfirm()}>
             {button}
           </Button>
         </FooterBar>

@@ -4,6 +4,7 @@ import { EnumFuncionalidade } from '../../../core/functionalities/ids';
 import { BaseApi } from '../../../core/http';
 import type { Rota, Talvez } from '../../../core/types';
 import { LiveRegion } from '../../../platform/liveRegion/LiveRegion';
+import { useSettled } from '../../../platform/touch/settled';
 import { Button } from '../../../ui/button';
 import { useQuestion, useSingleRun, useStillShown } from '../../../ui/hooks';
 import { SvgIcon } from '../../../ui/icons';
@@ -98,8 +99,9 @@ function CodeBox({ linhaDigitavel }: { linhaDigitavel: string }) {
 function GenerationRow({ onPress }: { onPress: () => void }) {
   const styles = useStyles(getStyles);
   const { color } = styles.generationLabel;
+  const whenSettled = useSettled();
   return (
-    <TouchableOpacity accessibilityRole="button" onPress={() => onPress()} style={styles.generation}>
+    <TouchableOpacity accessibilityRole="button" onPress={whenSettled(() => onPress())} style={styles.generation}>
       <View style={styles.barcode}>
         <SvgIcon name="barcode" width={28} height={28} fill={color} />
       </View>

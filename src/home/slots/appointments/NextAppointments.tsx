@@ -5,11 +5,12 @@ import { usePermissaoAgendamento } from '../../../appointments/choice/usePermiss
 import { ordenaConsultasRiruViv } from '../../../appointments/sections';
 import { Agendamento } from '../../../appointments/shortcuts/Agendamento';
 import { MinhasConsultasVazioComponent } from '../../../appointments/shortcuts/MinhasConsultasVazioComponent';
-import type { Agenda, ConfiguracoesAgenda, IdAgenda, ParametrosConsultas } from '../../../appointments/types';
+import type { Agenda, ConfiguracoesAgenda, ParametrosConsultas } from '../../../appointments/types';
 import { openStack } from '../../../core/functionalities/openStack';
 import { toNumber } from '../../../core/helpers/values';
 import { useRedrawOnReturn } from '../../../core/hooks/returns';
 import type { Talvez } from '../../../core/types';
+import { Movable } from '../../../platform/touch/settled';
 import { useStyles } from '../../../ui/theme';
 import type { SlotProps } from '../../types';
 
@@ -18,8 +19,8 @@ const DEFAULT_COUNT = 2;
 interface NextAppointmentsProps extends SlotProps {
   agendas: Agenda[];
   configuracoesAgenda: Talvez<ConfiguracoesAgenda>;
-  onConfirm: (idAgenda: IdAgenda) => void;
-  onCancel: (idAgenda: IdAgenda) => void;
+  onConfirm: (agenda: Agenda) => void;
+  onCancel: (agenda: Agenda) => void;
 }
 
 /** Without the settings of the appointments, only the member's permissions decide about the button of the empty box. */
@@ -59,20 +60,23 @@ export function NextAppointments({ config, agendas, configuracoesAgenda, onConfi
           <Agendamento configFuncionalidade={config} configuracoesAgenda={configuracoesAgenda} showVazio={isEmpty} />
         </View>
       )}
-      {shown.map((agenda) => (
-        <CardConsulta
-          key={agenda.idAgenda}
-          {...toCardProps(agenda)}
-          tipoServico={undefined}
-          tempoExibicaoBotaoTeleconsulta={rules.tempoExibicaoEntrarTeleconsulta}
-          tempoToleranciaConfirmarPresencaMinutos={rules.tempoToleranciaConfirmarPresencaMinutos}
-          tempoPermitirConfirmarPresencaMinutos={rules.tempoPermitirConfirmarPresencaMinutos}
-          tempoPermitirExibicaoBotaoTeleconsulta={rules.tempoPermitirExibicaoBotaoTeleconsulta}
-          exibeSalaEsperaApenasResponsavel={rules.exibeSalaEsperaApenasResponsavel}
-          callback={() => openStack('MinhasConsultas', { screen: 'Detalhe_53', params: { idAgenda: agenda.idAgenda } })}
-          onPressConfirmarConsulta={() => onConfirm(agenda.idAgenda)}
-          onPressCancelarConsulta={() => onCancel(agenda.idAgenda)}
-        />
+      {shown.map((agenda, index) => (
+        <Movable key={agenda.idAgenda} place={index}>
+          <CardConsulta
+            {...toCardProps(agenda)}
+            tipoServico={undefined}
+            tempoExibicaoBotaoTeleconsulta={rules.tempoExibicaoEntrarTeleconsulta}
+            tempoToleranciaConfirmarPresencaMinutos={rules.tempoToleranciaConfirmarPresencaMinutos}
+            tempoPermitirConfirmarPresencaMinutos={rules.tempoPermitirConfirmarPresencaMinutos}
+            tempoPermitirExibicaoBotaoTeleconsulta={rules.tempoPermitirExibicaoBotaoTeleconsulta}
+            exibeSalaEsperaApenasResponsavel={rules.exibeSalaEsperaApenasResponsavel}
+            callback={() =>
+              openStack('MinhasConsultas', { screen: 'Detalhe_53', params: { idAgenda: agenda.idAgenda } })
+            }
+            onPressConfirmarConsulta={() => onConfirm(agenda)}
+            onPressCancelarConsulta={() => onCancel(agenda)}
+          />
+        </Movable>
       ))}
     </>
   );

@@ -4,6 +4,7 @@ import { Button, ErrorComponent, FormRenderizador, LoadingOpacity, Sans } from '
 import { toNumber } from '../../../core/helpers/values';
 import { useFormulario } from '../../../forms';
 import { useFixedHeadings } from '../../../platform/text/size';
+import { useSettled } from '../../../platform/touch/settled';
 import { IconButton } from '../../../ui/button';
 import { FlatListBase } from '../../../ui/lists';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
@@ -62,6 +63,7 @@ const NoEntries = () => (
 function Entries({ record, children }: { record: StepRecord; children: ReactNode }) {
   const styles = useStyles(getStyles);
   const { removerFormulario } = useTemplateSolicitacao(record.step);
+  const whenSettled = useSettled();
   const { loading } = useFormulario({ ...toFormParams(record), readOnly: true });
   const fixedHeadings = useFixedHeadings();
   const entries = findFormData(record);
@@ -102,7 +104,7 @@ function Entries({ record, children }: { record: StepRecord; children: ReactNode
                 label={`Excluir registro ${index + 1}`}
                 size={24}
                 color={getColors().vermelhoE3}
-                onPress={() => removerFormulario(index)}
+                onPress={whenSettled(() => removerFormulario(index))}
               />
             </View>
           </View>

@@ -3,9 +3,10 @@ import { BeneficiarioAcessoFuncionalidade, ErrorComponent, LoadingScreen, Render
 import { hasValidUser } from '../../../core/member/slice';
 import { useSelector } from '../../../core/store';
 import type { ResponseApi } from '../../../core/types';
+import { useSettled } from '../../../platform/touch/settled';
 import { hasEntradasMultiplas } from '../accessors';
 import { ButtonSolicitacao } from '../ButtonSolicitacao';
-import { EnumTipoStepSolicitacao, type StepRecord } from '../types';
+import { EnumTipoStepSolicitacao, type StepRecord, type StepValue } from '../types';
 import { useTemplateSolicitacao } from '../useTemplateSolicitacao';
 import { ComponentFormularioSolicitacao } from './Formulario';
 import { ComponentMultiplasEntradasSolicitacao } from './MultiplasEntradas';
@@ -13,14 +14,15 @@ import { ComponentTipoSolicitacao } from './TipoSolicitacao';
 
 function ComponentGrupoFamiliarSolicitacao({ record }: { record: StepRecord }) {
   const { getPerfilFuncionalidade, setStepValue, goToNextStep } = useTemplateSolicitacao(record.step);
+  const whenSettled = useSettled();
   return (
     <BeneficiarioAcessoFuncionalidade
       idFuncionalidade={String(record.idFuncionalidade ?? '')}
       perfilUsuario={getPerfilFuncionalidade}
-      callback={(escolha) => {
+      callback={whenSettled((escolha: StepValue) => {
         setStepValue(escolha);
         goToNextStep();
-      }}
+      })}
     />
   );
 }

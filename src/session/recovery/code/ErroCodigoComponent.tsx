@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { useWayBack } from '../../../core/navigation/waysBack';
 import { useDispatch } from '../../../core/store';
 import { LiveRegion } from '../../../platform/liveRegion/LiveRegion';
 import { SvgIcon } from '../../../ui/icons';
@@ -15,11 +16,11 @@ export function ErroCodigoComponent({ erro }: { erro: ErroCodigo }) {
   const navigation = useNavigation();
   const expirado = erro.codigo === EnumErroCodigo.TEMPO_ESPIRADO;
 
-  const startAnew = () => {
+  const startAnew = useWayBack(() => {
     Keyboard.dismiss();
     dispatch(confirmarCodigoLimparCodigo());
     if (expirado) navigation.goBack();
-  };
+  });
 
   return (
     <LiveRegion says={[erro.titulo, erro.mensagem]} style={styles.place}>

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
 import { useAlert } from '../../../core/alert';
 import { getConfigRecuperarSenha } from '../../../core/config';
 import { useStackNavigation } from '../../../core/navigation/routes';
+import { useWayBack } from '../../../core/navigation/waysBack';
 import { useSelector } from '../../../core/store';
 import { useWorkerSending } from '../../../ui/hooks';
 import { useStyles } from '../../../ui/theme';
@@ -36,7 +37,7 @@ function useEscolhas() {
 /** One question after the other; the last one sends the answers. */
 export function Questionario() {
   const { remetente, send } = useWorkerSending(getLoadingRecuperarSenha);
-  const { goBack, navigate } = useStackNavigation();
+  const { navigate } = useStackNavigation();
   const { show } = useAlert();
   const { width } = useWindowDimensions();
   const styles = useStyles(getStyles);
@@ -51,7 +52,7 @@ export function Questionario() {
     setIndex(next);
     list.current?.scrollToIndex({ index: next, animated: true });
   };
-  const previous = () => (index === 0 ? goBack() : showQuestion(index - 1));
+  const previous = useWayBack(index === 0 ? undefined : () => showQuestion(index - 1));
 
   const next = () => {
     const questao = questionario[index];

@@ -19,7 +19,7 @@ export function StepButtons({ onPrevious, onNext }: { onPrevious: () => void; on
       <Button size="grande" variant="secundarioBorda" Icon={ArrowBack} style={styles.button} onPress={onPrevious}>
         ANTERIOR
       </Button>
-      <Button size="grande" Icon={ArrowForward} iconPosition="right" style={styles.button} onPress={onNext}>
+      <Button decides size="grande" Icon={ArrowForward} iconPosition="right" style={styles.button} onPress={onNext}>
         PRÓXIMO
       </Button>
     </Row>

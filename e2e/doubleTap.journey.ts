@@ -1,0 +1,36 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from './journey.ts';
+import { button, openFunctionality, tap } from './steps.ts';
+
+/** Two touches of a finger at the same place. Only they meet the pause that other journeys do without. */
+async function doubleTap(page: Page, control: Locator) {
+  await control.scrollIntoViewIfNeeded();
+  const { x, y, width, height } = (await control.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  await page.evaluate('answersAtOnce = false');
+  await page.touchscreen.tap(x + width / 2, y + height / 2);
+  await page.waitForTimeout(150);
+  await page.touchscreen.tap(x + width / 2, y + height / 2);
+  await page.evaluate('answersAtOnce = true');
+}
+
+test('a double tap asks and opens, but neither answers nor cancels, and goes back by one screen', async ({
+  openAs,
+  services,
+}) => {
+  const page = await openAs('marina');
+  await openFunctionality(page, 'Minhas consultas');
+  await expect(page.getByRole('heading', { name: 'Consultas hoje' })).toBeVisible();
+  await doubleTap(page, page.getByRole('button', { name: 'CANCELAR', exact: true }).first());
+  await expect(page.getByRole('alertdialog')).toContainText(/Paciente: .+, \d\d\/\d\d\/\d{4}, \d\d:\d\d/);
+  await tap(page, 'AINDA NÃO');
+  expect(services.received('kxHub/consultas/cancelar')).toEqual([]);
+
+  await openFunctionality(page, 'Cuidado contínuo');
+  await tap(page, /^Marina/);
+  await tap(page, /^Consulta de enfermagem/);
+  await doubleTap(page, button(page, 'VER CONSULTA'));
+  await expect(button(page, 'CANCELAR CONSULTA')).toBeVisible();
+  await doubleTap(page, button(page, 'Voltar'));
+  await expect(button(page, 'VER CONSULTA')).toBeVisible();
+  expect(services.received('kxHub/programas/agenda/cancelar')).toEqual([]);
+});
