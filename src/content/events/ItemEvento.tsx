@@ -1,16 +1,17 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { convertToDateTime, EnumDateFormat, formatByFormato, toWrittenClock } from '../../core/helpers/dates';
+import { convertToDateTime, EnumDateFormat, formatByFormato } from '../../core/helpers/dates';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { SvgIcon, type SymbolName } from '../../ui/icons';
 import { Sans } from '../../ui/text';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import { clockOfEvento } from '../post/metaDados';
 import type { Evento } from './formatEventList';
 import type { EventosRoutes } from './routes';
 
 export function ItemEvento({ item }: { item: Evento }) {
   const styles = useStyles(getStyles);
   const navigation = useStackNavigation<EventosRoutes>();
-  const clock = toWrittenClock(item.data);
+  const clock = clockOfEvento(item.data);
   const ink = item.ativo ? styles.upcomingInk : styles.pastInk;
   return (
     <TouchableOpacity

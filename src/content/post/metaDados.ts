@@ -1,4 +1,10 @@
-import { convertToDateTime, EnumDateFormat, formatByFormato, toWrittenClock } from '../../core/helpers/dates';
+import {
+  convertToDateTime,
+  EnumDateFormat,
+  formatByFormato,
+  toPhoneClock,
+  toWrittenClock,
+} from '../../core/helpers/dates';
 import type { Talvez } from '../../core/types';
 import type { MetaDado } from './types';
 
@@ -8,6 +14,9 @@ export const LOCAL_EVENTO = 'endereco';
 export const getValorMetaDado = (metaDados: Talvez<MetaDado[]>, chave: string) =>
   Array.isArray(metaDados) ? (metaDados.find((par) => par?.chave === chave)?.valor ?? null) : null;
 
-/** An event has the hour of its place, whatever the phone's time zone. */
+/** An event has the hour of its place, whatever the phone's time zone. No event's place has the clock of UTC. */
+export const clockOfEvento = (data: Talvez<string>) =>
+  /Z$/i.test(data ?? '') ? toPhoneClock(data) : toWrittenClock(data);
+
 export const formatDataEvento = (data: Talvez<string>) =>
-  formatByFormato(convertToDateTime(toWrittenClock(data)), EnumDateFormat.dateTime2);
+  formatByFormato(convertToDateTime(clockOfEvento(data)), EnumDateFormat.dateTime2);

@@ -39,6 +39,7 @@ test.each([
   ['no metadata', {}, [published]],
   ['a date alone', { metaDados: [day] }, [when]],
   ['a date with a zone', { metaDados: [{ ...day, valor: '2024-03-05T19:30:00.000-0200' }] }, [when]],
+  ['a date in UTC', { metaDados: [{ ...day, valor: '2024-03-05T22:30:00.000Z' }] }, [when]],
   ['a date without a time', { metaDados: [{ ...day, valor: '2024-03-05' }] }, ['-']],
   ['a place alone', { metaDados: [place] }, [published, 'Auditório', 'SALVAR NA AGENDA', 'CONFIRMAR PRESENÇA']],
   [

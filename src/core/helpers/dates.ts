@@ -112,7 +112,8 @@ export function parseDate(data: unknown): Date {
   return typeof data === 'string' ? parseText(data) : new Date(typeof data === 'number' ? data : Number.NaN);
 }
 
-const MIDNIGHT = /[T ]00:00(?::00(?:\.0+)?)? ?(?:Z|[+-]\d{2}(?::?\d{2})?)$/i;
+/** Midnight in some time zone. UTC shows those of Brazil as 2 to 5 o'clock. */
+const MIDNIGHT = /[T ]0[02-5]:00(?::00(?:\.0+)?)? ?(?:Z|[+-]\d{2}(?::?\d{2})?)$/i;
 
 /**
  * Reads a day, such as a due date, as its midnight on this phone. Some servers send it as midnight in another time zone,

@@ -22,16 +22,16 @@ export function toNumber<Otherwise>(value: unknown, otherwise: Otherwise): numbe
   return typeof number === 'number' && Number.isFinite(number) ? number : otherwise;
 }
 
-const isMissing = (value: unknown) => value === undefined || value === null || value === '';
+const isMissing = (value: unknown) => String(value ?? '').trim() === '';
 
 /** A number for a sum. If it can't be read it is NaN, and so is the sum: nobody knows it. */
 export const toTerm = (value: unknown, ifMissing: number) =>
   isMissing(value) ? ifMissing : toNumber(value, Number.NaN);
 
-/** An amount in reais as a number, without "R$". Empty without an amount that can be read. */
+/** An amount in reais as a number, without "R$". Empty without an amount; a text that is no number stays as it came. */
 export function formatDefaultValue(quantia: Talvez<number | string | false>): string {
   const texto = toPlainNumber(typeof quantia === 'number' ? quantia.toFixed(2) : String(quantia));
-  if (texto === undefined) return '';
+  if (texto === undefined) return typeof quantia === 'string' ? quantia : '';
   const [inteiro, ...decimais] = texto.split('.');
   return [inteiro.replace(/\d(?=(\d{3})+(?!\d))/g, '$&.'), ...decimais].join(',');
 }

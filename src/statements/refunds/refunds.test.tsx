@@ -227,14 +227,16 @@ describe('the detail', () => {
     expect(screen.queryByText('GR-3105')).toBeNull();
   });
 
-  test('shows "-" for missing values, and a single expense in full', async () => {
-    services.set('kxHub/reembolsos/detalhe', { body: { data: { chaveUnica: '', despesas: [{}] } } }, 1);
+  test('shows "-" for missing or unreadable values, and a single expense in full', async () => {
+    const totals = { valorTotalSolicitado: '1318,00', valorTotalGlosado: 'a apurar' };
+    services.set('kxHub/reembolsos/detalhe', { body: { data: { chaveUnica: '', ...totals, despesas: [{}] } } }, 1);
     await openFunctionality('10', 3103);
     await screen.findByText('PROTOCOLO');
     expect(screen.queryByLabelText(/^Copiar/)).toBeNull();
     expect(screen.queryByText('BENEFICIÁRIO')).toBeNull();
     await tap('Despesas');
-    expect(screen.getAllByText('-')).toHaveLength(6);
+    expect(screen.getAllByText('-')).toHaveLength(5);
+    expect(screen.getAllByText('R$ 1.318,00')).toHaveLength(2);
     expect(screen.queryByText(/Expandir|undefined|null|NaN/)).toBeNull();
     expect(screen.queryByLabelText(/^Despesa/)).toBeNull();
   });

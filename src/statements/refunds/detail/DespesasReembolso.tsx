@@ -3,7 +3,7 @@ import { use, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { formatValorMonetario } from '../../../billing';
 import { formatDefaultDate } from '../../../core/helpers/dates';
-import { asList } from '../../../core/helpers/values';
+import { asList, toNumber } from '../../../core/helpers/values';
 import { useStackNavigation } from '../../../core/navigation/routes';
 import { SvgIcon } from '../../../ui/icons';
 import { type ColourState, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
@@ -14,8 +14,10 @@ import type { ReembolsoRoutes } from '../routes';
 import type { AnexoDespesa, DadosReembolso, Despesa } from '../types';
 import { formatCPFCNPJ } from './formatCPFCNPJ';
 
-const formatValue = (valor: unknown) =>
-  typeof valor === 'number' && !Number.isNaN(valor) ? formatValorMonetario(valor) : '-';
+function formatValue(valor: unknown): string {
+  const reais = toNumber(valor, undefined);
+  return reais === undefined ? '-' : formatValorMonetario(reais);
+}
 
 interface DespesasReembolsoProps {
   detalheReembolso: DadosReembolso;
@@ -55,7 +57,7 @@ export function DespesasReembolso({ detalheReembolso, tituloDespesas }: Despesas
   );
 }
 
-function Total({ label, valor }: { label: string; valor?: number }) {
+function Total({ label, valor }: { label: string; valor: unknown }) {
   const styles = useStyles(getStyles);
   return (
     <View style={styles.row}>
