@@ -16,12 +16,12 @@ function write(digits: string, precision: number, data: FieldData): string {
   return whole + decimalOf(data) + padded.slice(-precision);
 }
 
-/** Reads a text from a server, which may be formatted like the field's own or be a plain number. */
+/** Reads a text from a server, which may be a plain number or be formatted like the field's own. */
 export function toAmount(text: string, data: FieldData): number {
-  const precision = Number(data.precision) || 0;
-  const isWritten = precision > 0 && text.at(-precision - 1) === decimalOf(data);
-  if (!isWritten) return Number(text);
-  return Number(digitsOf(text)) / 10 ** precision / (text.startsWith('-') ? -1 : 1);
+  const plain = Number(text);
+  if (!Number.isNaN(plain) || /[^\d\s.,R$-]/.test(text)) return plain;
+  const [whole, fraction = ''] = text.split(decimalOf(data));
+  return Number(`${whole.replace(/[^\d-]/g, '')}.${fraction}`);
 }
 
 /** What the entry of a number field shows. */

@@ -21,7 +21,8 @@ function labelOf(option: unknown): string {
 function writeNumber(field: Field): string {
   const { precision, decimal, thousands } = field.data ?? {};
   if (!(Number(precision) > 0)) return textOf(field);
-  const value = toAmount(textOf(field), field.data ?? {}) || 0;
+  const value = toAmount(textOf(field), field.data ?? {});
+  if (Number.isNaN(value)) return textOf(field);
   const digits = Math.abs(value).toFixed(precision);
   const [whole, fraction] = digits.split('.');
   const sign = value < 0 && Number(digits) > 0 ? '-' : '';
