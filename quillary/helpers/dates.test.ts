@@ -40,6 +40,11 @@ test('a day on which summer time skips midnight is sent as that same day', () =>
   expect(readDate(writeDate('02111985'))).toBe('02111985');
 });
 
+test('a midnight of any time zone is that day, another time the moment on this device', () => {
+  const texts = ['2026-03-05T00:00:00Z', '2026-03-05T02:00:00.000Z', '2026-03-05T01:30:00Z'];
+  expect(texts.map((text) => readDate(text))).toEqual(['05032026', '05032026', '04032026']);
+});
+
 test('two-digit years from 69 on belong to the last century, the others to this one', () => {
   expect([readDate('25/12/80', 'DD/MM/YY'), readDate('25/12/30', 'DD/MM/YY')]).toEqual(['25121980', '25122030']);
 });

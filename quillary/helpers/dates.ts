@@ -43,12 +43,15 @@ export function writeDate(digits: unknown, pattern?: string | null): string | un
   );
 }
 
-/** A date at midnight is taken as written, in any time zone. Any other time is converted to the device's time zone. */
+/**
+ * A date at midnight is taken as written, in any time zone, also at 2 to 5 o'clock: so UTC shows midnight in Brazil. Any
+ * other time is converted to the device's time zone.
+ */
 function readIsoDate(text: string): string {
   const [, year, month, day, time] = /^(\d{4})-(\d\d)-(\d\d)(?:[T ](.+))?$/.exec(text) ?? [];
   if (!year) return '';
   const date = parseISO(text);
-  const isMoment = time && !time.startsWith('00:00') && !Number.isNaN(date.getTime());
+  const isMoment = time && !/^0[02-5]:00/.test(time) && !Number.isNaN(date.getTime());
   return isMoment ? toDigits(date) : day + month + year;
 }
 

@@ -1,4 +1,4 @@
-import { isNumber } from '../rules';
+import { convertToNumber } from '../rules';
 
 interface Option {
   value?: unknown;
@@ -25,6 +25,6 @@ export const formatPayloadFormulario = (answers: object) =>
   Object.entries(answers)
     .filter(([, value]) => !isEmptyFormValue(value))
     .map(([key, value]) => ({
-      indicador: isNumber(key) ? Number(key) : key,
+      indicador: convertToNumber(key),
       respostas: trataRespostasQuestionario(value),
     }));
