@@ -202,6 +202,22 @@ test('a stopped file that arrives all the same shows as stopped, and a retry doe
   expect([statuses(), services.received('storagePut').length]).toEqual([[statusDoc.success], 1]);
 });
 
+test('the host keeps no file that the member has removed, however late it arrived', async () => {
+  await chargeFile(await pick());
+  abortUploadS3();
+  await waitFor(() => expect(host.onEndUploadFile).toHaveBeenCalled());
+  await removeFile(docs()[0]);
+  expect([docs(), received('storageDelete')]).toEqual([[], 1]);
+  expect(host.onDeleteUploadedFile).toHaveBeenCalledTimes(1);
+
+  services.set('storageHead', { delay: 300 });
+  await chargeFile(await pick());
+  await waitFor(() => expect(received('storageHead')).toBe(2));
+  await deleteAllFiles();
+  await delay(500);
+  expect(host.onEndUploadFile).toHaveBeenCalledTimes(1);
+});
+
 test.each<[string, (doc: { key: string }) => unknown]>([
   ['stopped', () => abortUploadS3()],
   ['removed', removeFile],

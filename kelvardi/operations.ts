@@ -72,7 +72,8 @@ const tellNotDeleted = () =>
 export async function removeFile({ key }: Pick<DocRecord, 'key'>): Promise<void> {
   const doc = findDoc(key);
   if (!doc || doc.removing) return;
-  if (doc.status !== statusDoc.success) {
+  // A stopped file may have arrived all the same.
+  if (doc.status !== statusDoc.success && !doc.location) {
     abortUploadS3(doc);
     store.dispatch(removeFileSuccess(key));
     return;

@@ -12,7 +12,7 @@ import {
   putObject,
   toHeaders,
 } from '../storage';
-import { getData, sentDoc, store, updateDoc } from '../store';
+import { findDoc, getData, sentDoc, store, updateDoc } from '../store';
 import type { DocRecord, HostCallbacks, RunningUpload, ServiceConfig, UploadFileInfo } from '../types';
 import { failAs, localChecksums, UploadFailure, verifyRemoteSizes } from './checks';
 import { runCallback, unmeasured } from './progress';
@@ -64,6 +64,8 @@ async function complete(attempt: Attempt, { tag, failure }: PutResult) {
   if (fault) throw new UploadFailure(statusDoc.fileSizeRemoteError, fault);
   const signed = await getURLAssinada({ keys: [{ key: awsFileKey }] });
   const signedURL = signed.error ? undefined : signed.data[0]?.url;
+  // The member has removed it meanwhile.
+  if (!findDoc(file.fileKey)) return;
   const location = address.url;
   sentDoc({ key: file.fileKey, status: statusDoc.success, awsFileKey, location, tag, bucket, signedURL });
   attempt.onEndUploadFile?.({ ...file, location, awsFileKey });

@@ -174,6 +174,8 @@ test.each([
   [502, 'Internal server error', erroApi],
   [503, '503 Service Unavailable', erroApi],
   [504, 'GATEWAY TIME-OUT', erroApi],
+  [504, 'Endpoint request timed out', erroApi],
+  [500, '500', erroApi],
   [503, 'Voltamos às 14h', 'Voltamos às 14h'],
   [409, 'Conflito de horário', 'Conflito de horário'],
 ])('an error %d with the message "%s" tells the member: %s', async (status, message, expected) => {

@@ -3,10 +3,10 @@ import { HttpStatusCode } from 'axios';
 const lettersOf = (text: string) => text.toLowerCase().replace(/[^a-z]/g, '');
 
 const errorNames = Object.entries(HttpStatusCode).flatMap(([name, code]) => (Number(code) >= 400 ? name : []));
-/** Under these names, too, gateways send the errors 413 and 503. */
-const otherNames = ['RequestEntityTooLarge', 'ServiceTemporarilyUnavailable'];
+/** Under these names, too, gateways send the errors 413, 503 and 504. A bare "503" has no name at all. */
+const otherNames = ['RequestEntityTooLarge', 'ServiceTemporarilyUnavailable', 'EndpointRequestTimedOut', ''];
 const phrases = new Set([...errorNames, ...otherNames].map(lettersOf));
 
 /** The first text that was written for the member. "503 Service Unavailable" only names the error. */
 export const findReason = (...given: unknown[]) =>
-  given.find((text): text is string => typeof text === 'string' && text !== '' && !phrases.has(lettersOf(text)));
+  given.find((text): text is string => typeof text === 'string' && !phrases.has(lettersOf(text)));
