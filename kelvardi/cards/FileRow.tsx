@@ -1,30 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LiveRegion } from '../../src/platform/liveRegion/LiveRegion';
+import { useSettled } from '../../src/platform/touch/settled';
 import { abortUploadS3 } from '../engine';
 import { sizeDoc } from '../helpers';
 import { removeFile } from '../operations';
 import type { DocRecord } from '../types';
 import { colors, IconFile, IconRemove, IconStop, Text, Touch } from '../ui';
 
-const PAUSE_MS = 500;
-let lastTap = Number.NEGATIVE_INFINITY;
-
-/** Ignores the second of two quick taps: under the finger lies the next file by then, or the bin of a stopped one. */
-export function removeOnce(image: DocRecord) {
-  const now = performance.now();
-  if (now - lastTap > PAUSE_MS) void removeFile(image);
-  lastTap = now;
-}
-
-function stop(image: DocRecord) {
-  abortUploadS3(image);
-  lastTap = performance.now();
-}
-
 const controls = {
-  remove: { label: 'Remover', Icon: IconRemove, press: removeOnce },
-  stop: { label: 'Interromper', Icon: IconStop, press: stop },
+  remove: { label: 'Remover', Icon: IconRemove, press: removeFile },
+  stop: { label: 'Interromper', Icon: IconStop, press: abortUploadS3 },
 };
 
 interface FileRowProps {
@@ -66,11 +52,14 @@ export function FileRow({ image, thumbnail, state, control, onOpen }: FileRowPro
 
 type ControlProps = (typeof controls)[keyof typeof controls] & { image: DocRecord; name: string };
 
-const Control = ({ label, Icon, press, image, name }: ControlProps) => (
-  <Touch aria-label={`${label} ${name}`} onPress={() => press(image)} style={styles.control}>
-    <Icon fill={colors.cinzaText} />
-  </Touch>
-);
+function Control({ label, Icon, press, image, name }: ControlProps) {
+  const whenSettled = useSettled();
+  return (
+    <Touch aria-label={`${label} ${name}`} onPress={whenSettled(() => press(image))} style={styles.control}>
+      <Icon fill={colors.cinzaText} />
+    </Touch>
+  );
+}
 
 /** The icon and text of a file's status. */
 export const FileState = ({ mark, text, color }: { mark: ReactNode; text: string; color: string }) => (

@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { retryFile, uploadFile } from '../operations';
+import { removeFile, retryFile, uploadFile } from '../operations';
 import { type StatusDoc, statusDoc } from '../status';
 import type { DocRecord } from '../types';
 import { colors, Text } from '../ui';
 import { Failure, Process, Progress, Success } from './bodies';
-import { removeOnce } from './FileRow';
 
 const MAX_ATTEMPTS = 3;
 
@@ -28,7 +27,7 @@ function buttonOf(image: DocRecord, restart: () => void) {
   const buttons: Partial<Record<StatusDoc, { label: string; onPress(): void }>> = {
     [statusDoc.uploadError]: { label: 'Tentar novamente', onPress: restart },
     [statusDoc.credentialError]: { label: 'Tentar novamente', onPress: () => uploadFile(image) },
-    [statusDoc.fileNotFoundError]: { label: 'Remover arquivo', onPress: () => removeOnce(image) },
+    [statusDoc.fileNotFoundError]: { label: 'Remover arquivo', onPress: () => removeFile(image) },
   };
   return buttons[image.status];
 }

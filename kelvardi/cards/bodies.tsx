@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, Image, type ImageStyle, StyleSheet, View } from 'react-native';
 import { RemoteImage } from '../../src/platform/images';
+import { useSettled } from '../../src/platform/touch/settled';
 import { getTypeDoc } from '../helpers';
 import placeholder from '../src/assets/images/img_help_upload.png';
 import { statusDoc, statusMessages } from '../status';
@@ -71,6 +72,7 @@ interface FailureProps {
 }
 
 export function Failure({ image, primaryColor, showAlert, button }: FailureProps) {
+  const whenSettled = useSettled();
   const mark = <IconAlert fill={colors.alert} {...markSize} />;
   const state = showAlert && <FileState mark={mark} text="Não enviado" color={colors.alert} />;
   return (
@@ -82,7 +84,7 @@ export function Failure({ image, primaryColor, showAlert, button }: FailureProps
             {statusMessages[image.status]}
           </Text>
           {button && (
-            <Touch onPress={button.onPress} style={[styles.button, { borderColor: primaryColor }]}>
+            <Touch onPress={whenSettled(button.onPress)} style={[styles.button, { borderColor: primaryColor }]}>
               <Text style={[styles.label, { color: primaryColor }]}>{button.label}</Text>
             </Touch>
           )}

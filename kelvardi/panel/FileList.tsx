@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { Movable } from '../../src/platform/touch/settled';
 import { FileUploadItem } from '../cards/FileUploadItem';
 import { connectionText } from '../connection/connectionText';
 import picture from '../src/assets/images/img_help_upload.png';
@@ -22,7 +23,11 @@ export function FileList({ head, ...card }: CardProps & { head: ReactNode }) {
     <FlatList
       data={keys}
       keyExtractor={(key) => key}
-      renderItem={({ item }) => <Row fileKey={item} {...card} />}
+      renderItem={({ item, index }) => (
+        <Movable place={index}>
+          <Row fileKey={item} {...card} />
+        </Movable>
+      )}
       tabIndex={0}
       contentContainerStyle={styles.content}
       ListHeaderComponent={

@@ -26,6 +26,7 @@ beforeEach(async () => {
   services = await startUploadServices();
 });
 afterEach(async () => {
+  globalThis.answersAtOnce = true;
   await clearDocuments();
   await untilQuiet();
   await services.close();
@@ -150,6 +151,8 @@ test('a removed file leaves the list at once, and comes back to its place only i
   // Not by `tap`, which would wait for the deletion.
   const removeFirst = () => act(() => void screen.getAllByRole('button', { name: /^Remover/ })[0].props.onClick({}));
   services.set('storageDelete', { delay: 900, status: 500 });
+  globalThis.answersAtOnce = false;
+  await delay(500);
   await removeFirst();
   await removeFirst();
   expect(listed()).toEqual(['B.pdf', 'C.pdf', 'D.pdf']);
