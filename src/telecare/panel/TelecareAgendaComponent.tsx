@@ -41,9 +41,9 @@ export function TelecareAgendaComponent({ idAgenda, ...props }: PanelProps & { i
 function useNewestAgenda(idAgenda: IdAgenda, { agenda, loading, error }: ReturnType<typeof useAgenda>) {
   const dispatch = useDispatch();
   const isInFront = useIsInFront();
-  /** Undefined as long as the appointment has never been stale. */
-  const [staleSince, setStaleSince] = useState<number | null>();
-  const isOver = staleSince !== undefined && isStatusEncerrado(agenda?.status);
+  /** When the appointment last became stale. */
+  const [staleSince, setStaleSince] = useState<number | null>(null);
+  const isOver = staleSince !== null && isStatusEncerrado(agenda?.status);
   const idMeeting = agenda?.meeting?.idMeeting;
 
   // The state has only one appointment. If that is another call's, it must stay for that call's panel.
@@ -52,13 +52,9 @@ function useNewestAgenda(idAgenda: IdAgenda, { agenda, loading, error }: ReturnT
     load();
     setStaleSince(newDateTime());
   });
-  useRenewal(staleSince ?? null, async () => {
+  useRenewal(loading || isUnavailable(error) ? staleSince : null, async () => {
     if (!loading) load();
   });
-  const isAnswered = !loading && !isUnavailable(error);
-  useEffect(() => {
-    if (isAnswered) setStaleSince((since) => since && null);
-  }, [isAnswered]);
   useEffect(() => {
     if (isOver) closeRoom(idMeeting);
   }, [isOver, idMeeting]);
