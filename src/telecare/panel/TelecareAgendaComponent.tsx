@@ -46,14 +46,13 @@ function useNewestAgenda(idAgenda: IdAgenda, { agenda, loading, error }: ReturnT
   const isOver = staleSince !== null && isStatusEncerrado(agenda?.status);
   const idMeeting = agenda?.meeting?.idMeeting;
 
-  // The state has only one appointment. If that is another call's, it must stay for that call's panel.
-  const load = () => (agenda || isInFront) && dispatch(fetchAgenda(idAgenda));
+  // The state has only one appointment. A covered panel must leave it to another call's, also in Android's other activity.
   useWhenStale(EnumFuncionalidade.MinhasConsultas, () => {
-    load();
+    if (agenda || isInFront) dispatch(fetchAgenda(idAgenda));
     setStaleSince(newDateTime());
   });
   useRenewal(loading || isUnavailable(error) ? staleSince : null, async () => {
-    if (!loading) load();
+    if (isInFront && !loading) dispatch(fetchAgenda(idAgenda));
   });
   useEffect(() => {
     if (isOver) closeRoom(idMeeting);
