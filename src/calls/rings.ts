@@ -49,6 +49,9 @@ export function startRing(call: MeetingData): MeetingData {
 
 const idOf = ({ meeting }: MeetingData) => String(meeting?.idMeeting);
 
+/** A call without the time was shown by an older version, and counts as the earliest. */
+const timeOf = ({ ringsSince = 0 }: MeetingData) => ringsSince;
+
 type IsMeant = (call: MeetingData) => boolean;
 
 /** Also those of a process that has ended: Android goes on showing them, as after a refused call. */
@@ -67,7 +70,7 @@ async function removeLeftNotifications(isMeant: IsMeant) {
  * entering by the waiting room. Calls that began to ring after `latest` go on.
  */
 export function endRings(call: MeetingData, latest = Number.POSITIVE_INFINITY) {
-  const isMeant: IsMeant = (other) => idOf(other) === idOf(call) && Number(other.ringsSince) <= latest;
+  const isMeant: IsMeant = (other) => idOf(other) === idOf(call) && timeOf(other) <= latest;
   const others = [...rings.values()].flatMap((ring) => (ring && isMeant(ring.call) ? ring.call : []));
   for (const { notificationId, ringsSince } of [call, ...others]) {
     if (notificationId !== undefined) notifications.remove(String(notificationId)).catch(reportCrash);
@@ -80,13 +83,11 @@ export function endRings(call: MeetingData, latest = Number.POSITIVE_INFINITY) {
  * Ends the ringing of a call that nobody answers any more, and of the earlier calls to its meeting. A later one goes on:
  * professionals who aren't heard call again.
  */
-export const endRing = (call: MeetingData) => endRings(call, call.ringsSince);
+export const endRing = (call: MeetingData) => endRings(call, timeOf(call));
 
 /** Whether the professional has called again, and that call still rings. */
 export async function ringsAgain(call: MeetingData) {
-  const later = await findNotifications(
-    (other) => idOf(other) === idOf(call) && Number(other.ringsSince) > Number(call.ringsSince),
-  );
+  const later = await findNotifications((other) => idOf(other) === idOf(call) && timeOf(other) > timeOf(call));
   return later.length > 0;
 }
 

@@ -83,6 +83,11 @@ test.each([
   const idMeeting = await enterQueue();
   store.dispatch(telecare.setMeetingAtiva({ idMeeting: 'meeting-7301' }));
   storeMeetingData({ meeting: { idMeeting: 'meeting-7301' }, liveAt: Date.now() });
+  store.dispatch(
+    telecare.setAtendimentoData({
+      'meeting-7301': { publishAudio: false, publishVideo: false, cameraPosition: 'back' },
+    }),
+  );
   await services.press('professional', button);
   await services.press('queue', 'move', { position: '7' });
   ask('meeting-7301');
@@ -90,6 +95,7 @@ test.each([
   await waitFor(() => expect(state().prontoAtendimento.posicaoFila).toBe(7));
   await waitFor(() => expect(state().meetingAtiva?.idMeeting).toBe(active));
   expect((await getStoredMeetingData())?.meeting?.idMeeting).toBe(active);
+  expect(Object.keys(state().data)).toEqual(active ? [active] : []);
   expect(state().prontoAtendimento.idMeeting).toBe(idMeeting);
 });
 

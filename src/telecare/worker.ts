@@ -24,6 +24,7 @@ import { store } from '../core/store';
 import { endedBy } from '../core/store/endedBy';
 import type { ConfiguracaoFuncionalidade, ResponseApi, Talvez } from '../core/types';
 import { EnumCameraStatus } from '../platform/camera/status';
+import { forgetTools } from './call/video/useTools';
 
 const idFuncionalidade = EnumFuncionalidade.MinhasConsultas;
 const api = () => new BaseApi(idFuncionalidade);
@@ -53,7 +54,9 @@ function* getAtendimentoAtivo({ payload }: ReturnType<typeof getActivePA>) {
   if (response.delivery !== 'answered') yield put(checkPA());
   else if (!record) {
     yield put(clearMeetingAtiva(payload ?? undefined));
-    if (payload && response.status) yield call(forgetLeftCall, payload);
+    if (!payload || !response.status) return;
+    forgetTools(payload);
+    yield call(forgetLeftCall, payload);
   } else if (record.status === EnumStatusMeeting.emAtendimento) yield* reopen(record);
 }
 

@@ -18,9 +18,14 @@ const room = /^Você está na sala de espera/;
 
 const uuidOf = (id: number) => `0b5c1a52-7301-4c11-9e0a-00000000000${id}`;
 
-/** The professional of an appointment calls, or stops calling. `id` is the message's. */
-async function push(phone: Phone, id: number, idr: number, evento = 1) {
-  const meeting = { idMeeting: `meeting-${idr}`, apiKey: 'key', sessionId: `session-${id}`, token: `token-${id}` };
+/** The professional of an appointment calls, or stops calling. `id` is the message's, and normally the video's too. */
+async function push(phone: Phone, id: number, idr: number, evento = 1, video = id) {
+  const meeting = {
+    idMeeting: `meeting-${idr}`,
+    apiKey: 'key',
+    sessionId: `session-${video}`,
+    token: `token-${video}`,
+  };
   const payload = { evento, tipoMeeting: 1, meeting, responsavelAtendimento: { nome: 'Dra. Iolanda' } };
   const { application, device } = phone;
   if (device.os === 'ios') {
@@ -149,6 +154,11 @@ export const steps: Steps = {
       await accept(phone, second);
       if (!isEndFirst) await refuse(phone, first);
       phone.application.emit('appStateDidChange', { app_state: 'active' });
+      await isOnVideo(phone, second);
+      // Some servers give each call to a consultation the same video.
+      await push(phone, 5, 7301, 1, second);
+      await accept(phone, 5);
+      assert.deepEqual(ringing(phone), []);
       await isOnVideo(phone, second);
       for (const name of ['Encerrar chamada', 'Sim', 'CONCLUÍDO']) await phone.tap(name);
     }

@@ -4,7 +4,7 @@ import type { Services } from '../../../services/index';
 import { press, startOperator } from '../../app/testing';
 import type { MeetingData } from '../../calls/meeting';
 import { aceitarMeeting, untilReported } from '../../calls/signalling';
-import { getMeetingAtiva } from '../../calls/slice';
+import { clearTelecareData, getMeetingAtiva } from '../../calls/slice';
 import { getStoredLatestMeeting, getStoredMeetingData, removeLatestMeeting } from '../../calls/storedMeeting';
 import { closeAlert } from '../../core/alert';
 import { clearConfigFuncionalidade } from '../../core/functionalityConfig/slice';
@@ -187,6 +187,9 @@ test('if the professional never appears, the member waits for a new call, which 
   await act(() => aceitarMeeting({ ...getCurrentRoute()?.params }));
   await seesProfessional();
   await waitFor(() => expect(ownSeat()).toMatch('sem vídeo'));
+  // As at a logout, shortly before the call closes.
+  await act(() => store.dispatch(clearTelecareData()));
+  screen.getByRole('button', { name: 'Ligar câmera' });
 });
 
 test('a call accepted during another one replaces it', async () => {

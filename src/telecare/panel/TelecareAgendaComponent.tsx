@@ -41,24 +41,19 @@ export function TelecareAgendaComponent({ idAgenda, ...props }: PanelProps & { i
 function useNewestAgenda(idAgenda: IdAgenda, { agenda, loading, error }: ReturnType<typeof useAgenda>) {
   const dispatch = useDispatch();
   const isInFront = useIsInFront();
-  /** Undefined as long as the appointment has never been stale. */
-  const [staleSince, setStaleSince] = useState<number | null>();
-  const isOver = staleSince !== undefined && isStatusEncerrado(agenda?.status);
+  /** When the appointment last became stale. */
+  const [staleSince, setStaleSince] = useState<number | null>(null);
+  const isOver = staleSince !== null && isStatusEncerrado(agenda?.status);
   const idMeeting = agenda?.meeting?.idMeeting;
 
-  // The state has only one appointment. If that is another call's, it must stay for that call's panel.
-  const load = () => (agenda || isInFront) && dispatch(fetchAgenda(idAgenda));
+  // The state has only one appointment. A covered panel must leave it to another call's, also in Android's other activity.
   useWhenStale(EnumFuncionalidade.MinhasConsultas, () => {
-    load();
+    if (agenda || isInFront) dispatch(fetchAgenda(idAgenda));
     setStaleSince(newDateTime());
   });
-  useRenewal(staleSince ?? null, async () => {
-    if (!loading) load();
+  useRenewal(loading || isUnavailable(error) ? staleSince : null, async () => {
+    if (isInFront && !loading) dispatch(fetchAgenda(idAgenda));
   });
-  const isAnswered = !loading && !isUnavailable(error);
-  useEffect(() => {
-    if (isAnswered) setStaleSince((since) => since && null);
-  }, [isAnswered]);
   useEffect(() => {
     if (isOver) closeRoom(idMeeting);
   }, [isOver, idMeeting]);

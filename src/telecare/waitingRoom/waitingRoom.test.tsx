@@ -8,12 +8,14 @@ import { fetchAgendaSuccess } from '../../calls/slice';
 import { getStoredMeetingData } from '../../calls/storedMeeting';
 import { show } from '../../core/alert';
 import { addMinutes } from '../../core/helpers/dates';
+import { pause } from '../../core/helpers/pause';
 import { getCurrentRoute, navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { whileAway } from '../../platform/browser/away';
 import { coverMainRoot, drawOverTabs, startOver } from './testing';
 
 const AUTHORISATION = 'obterAutorizacaoTeleconsulta';
+const DETAIL = 'kxHub/consultas/detalhe';
 const WELCOME = /^Você está na sala de espera\./;
 
 let services: Services;
@@ -143,8 +145,7 @@ test('an operator without the check admits everybody, and the panel shows no pat
 });
 
 test("a covered room doesn't load its appointment, but shows it again when the member returns", async () => {
-  const asked = () =>
-    services.received('kxHub/consultas/detalhe').map(({ body }) => JSON.stringify(body).match(/730\d/)?.[0]);
+  const asked = () => services.received(DETAIL).map(({ body }) => JSON.stringify(body).match(/730\d/)?.[0]);
   await open({ idMeeting: 'meeting-7301' });
   await screen.findByText('Dra. Iolanda Pervanche');
   const earlier = asked().length;
@@ -156,10 +157,15 @@ test("a covered room doesn't load its appointment, but shows it again when the m
   await screen.findByText('Dra. Iolanda Pervanche');
 });
 
-test('after a call in another root the panel shows the appointment of its own room again', async () => {
+test("the panel leaves the only appointment in the state to a call in another root, and shows its own room's after it", async () => {
   await open({ idMeeting: 'meeting-7301' });
   await screen.findByText('Dra. Iolanda Pervanche');
   await coverMainRoot(true);
+  const earlier = services.received(DETAIL).length;
+  services.set(DETAIL, 'errorPage', 1);
+  await leaveFor(2);
+  await act(() => pause(500));
+  expect(services.received(DETAIL)).toHaveLength(earlier + 1);
   await act(() => hold(7302, 5));
   expect(screen.queryByText('Dra. Iolanda Pervanche')).toBeNull();
   await coverMainRoot(false);
@@ -206,7 +212,7 @@ test.each([
 
 test('the room and the panel can each be loaded again after a failure', async () => {
   services.set('acessoSalaEspera', 'errorPage', 1);
-  services.set('kxHub/consultas/detalhe', 'errorPage', 1);
+  services.set(DETAIL, 'errorPage', 1);
   await open({ idMeeting: 'meeting-7301' });
   await press('TENTAR NOVAMENTE');
   await screen.findByText('Não foi possível obter dados da consulta');
@@ -241,7 +247,6 @@ test.each([
 });
 
 test('the room of a consultation that has ended meanwhile closes, though the first answer after the absence is lost', async () => {
-  const DETAIL = 'kxHub/consultas/detalhe';
   const consultation = { idAgenda: 7, paciente: { nome: 'Marina' }, meeting: { idMeeting: 7 } };
   services.set(DETAIL, { body: { data: consultation } });
   const record = { idMeeting: 7, identificadorExterno: 7, responsavelAtendimento: { chaveUnica: '4101-0001' } };

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { IdMeeting } from '../../../calls/meeting';
 import {
   EnumCameraPosition,
@@ -5,7 +6,7 @@ import {
   getAtendimentoData,
   setAtendimentoData,
 } from '../../../calls/slice';
-import { store, useDispatch, useSelector } from '../../../core/store';
+import { store } from '../../../core/store';
 
 const initial: EscolhasAtendimento = {
   publishAudio: true,
@@ -15,14 +16,16 @@ const initial: EscolhasAtendimento = {
 
 /**
  * What the member has switched off, and the camera that they chose. It lasts for the consultation, also in a new attempt
- * to connect or a second call, until somebody hangs up.
+ * to connect or a second call, until somebody hangs up. An open video keeps its own, since what is stored may go a moment
+ * before it closes, as at a logout.
  */
 export function useTools(idMeeting: IdMeeting = '') {
-  const dispatch = useDispatch();
-  const chosen = useSelector(getAtendimentoData);
-  const tools = chosen[idMeeting] ?? initial;
-  const choose = (change: Partial<EscolhasAtendimento>) =>
-    dispatch(setAtendimentoData({ ...chosen, [idMeeting]: { ...tools, ...change } }));
+  const [tools, setTools] = useState(() => getAtendimentoData(store.getState())[idMeeting] ?? initial);
+  const choose = (change: Partial<EscolhasAtendimento>) => {
+    const chosen = { ...tools, ...change };
+    setTools(chosen);
+    store.dispatch(setAtendimentoData({ ...getAtendimentoData(store.getState()), [idMeeting]: chosen }));
+  };
   return { ...tools, choose };
 }
 
