@@ -25,11 +25,11 @@ function withColours(contrato: ContratoPermissoes): ContratoPermissoes {
 }
 
 /** Also stores the list, so that the next screen has it at once. */
-async function load(rota: Talvez<Rota>, isRenewal: boolean): Promise<Loaded<ContratoPermissoes[]>> {
+async function load(rota: Talvez<Rota>, hasContent: boolean): Promise<Loaded<ContratoPermissoes[]>> {
   const isSameSession = rememberSession();
   const api = new BaseApi(idFuncionalidade);
   const answer = await api.doRequest<{ data?: Talvez<ContratoPermissoes[]> }>(rota ?? undefined);
-  const response = judgeLoad(answer, isRenewal);
+  const response = judgeLoad(answer, hasContent);
   if (!response.status) return { error: response };
   const { data: received } = response.data;
   const data = Array.isArray(received) ? received.map(withColours) : [];
@@ -45,7 +45,7 @@ export function useBeneficiariosPermissions() {
     idFuncionalidade,
     configurado: Boolean(rota),
     given: stored.length > 0 ? { data: stored, isStale: true } : undefined,
-    load: (isRenewal) => load(rota, isRenewal),
+    load: (shown = []) => load(rota, shown.length > 0),
   });
   return { ...request, data: request.data ?? [], missingRoute: !rota };
 }

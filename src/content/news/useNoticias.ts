@@ -41,11 +41,11 @@ export function useNoticias() {
   const offset = useRef(0);
   const isComplete = useRef(false);
 
-  async function fetchPosts(part: { offset: number; numItens: unknown }, isRenewal: boolean) {
+  async function fetchPosts(part: { offset: number; numItens: unknown }, hasContent: boolean) {
     const api = new BaseApi(EnumFuncionalidade.Noticias);
     const payload = { postTipoId, ...part };
     const answer = await api.doRequest<{ status?: boolean; data?: Talvez<Post[]> }>(rota, {}, payload);
-    const response = judgeLoad(answer, isRenewal);
+    const response = judgeLoad(answer, hasContent);
     if (!response.status || response.data.status === false) return { error: response };
     return { page: Array.isArray(response.data.data) ? response.data.data : [] };
   }
@@ -70,7 +70,8 @@ export function useNoticias() {
   useWhenStale(EnumFuncionalidade.Noticias, () => noticias && setStaleSince(newDateTime()));
   const isRenewing = useRenewal(staleSince, async () => {
     const shown = offset.current;
-    const { page, error: failure } = await fetchPosts({ offset: 0, numItens: shown || numItens }, true);
+    const hasContent = Boolean(noticias?.destaque || noticias?.posts.length);
+    const { page, error: failure } = await fetchPosts({ offset: 0, numItens: shown || numItens }, hasContent);
     // If no server has answered, or another page has come meanwhile, this is repeated.
     if (isUnavailable(failure) || offset.current !== shown) return;
     setStaleSince(null);

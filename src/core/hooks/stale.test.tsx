@@ -17,8 +17,8 @@ const MINUTE = 60 * SECOND;
 const Stack = createNativeStackNavigator();
 const navigation = createNavigationContainerRef<{ List: undefined; Document: undefined }>();
 
-/** The loads of the list, in order, and what the next ones answer. */
-const loads: boolean[] = [];
+/** What the loads of the list renewed, in order, and what the next ones answer. */
+const loads: (string | undefined)[] = [];
 let answer: () => Loaded<string> | Promise<Loaded<string>>;
 let drawings = 0;
 
@@ -34,8 +34,8 @@ function List() {
   const { data, error, isRenewing, ...list } = useLoad<string>({
     configurado: true,
     idFuncionalidade: '14',
-    load: async (isRenewal) => {
-      loads.push(isRenewal);
+    load: async (shown) => {
+      loads.push(shown);
       return answer();
     },
   });
@@ -135,7 +135,7 @@ test('a covered screen loads once the member is back on it, and an open document
   expect(drawings).toBe(before + 1);
   await screen.findByText('new');
   await wait(200);
-  expect(loads).toEqual([false, true]);
+  expect(loads).toEqual([undefined, 'old']);
 });
 
 test('the screen says that it is renewing its data, unless the answer is quick', async () => {
@@ -180,7 +180,7 @@ test('a screen that has closed asks no more, whatever the last answer was', asyn
   await screen.unmount();
   late.resolve({ error: serverError });
   await wait(2 * MINUTE);
-  expect(loads).toEqual([false, true]);
+  expect(loads).toEqual([undefined, 'old']);
 });
 
 test('what became stale during a load is loaded again', async () => {
@@ -201,7 +201,7 @@ test('a load that begins right after a change is enough', async () => {
     void fetchData();
   });
   await wait(200);
-  expect(loads).toEqual([false, false]);
+  expect(loads).toEqual([undefined, 'old']);
 });
 
 test('an empty page also stays while no server answers', async () => {

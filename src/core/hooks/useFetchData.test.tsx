@@ -17,7 +17,7 @@ let answer: (id: string) => Answer | Promise<Answer>;
 const bill = (id: string): Answer => ({ body: { status: true, data: [{ nome: `boleto ${id}` }] } });
 
 function Bill({ id, checkBodyStatus = true }: { id: string; checkBodyStatus?: boolean }) {
-  const { data, loading, error } = useFetchData({
+  const { data, loading, error, isStale } = useFetchData({
     idFuncionalidade: '14',
     rota: { urlBase: 'boletos' },
     configurado: true,
@@ -27,7 +27,7 @@ function Bill({ id, checkBodyStatus = true }: { id: string; checkBodyStatus?: bo
     formatPayloadEntrada: (list: Talvez<{ nome: string }[]>) => list?.find(Boolean)?.nome,
   });
   if (loading) return <Text>loading</Text>;
-  return <Text>{error ? `error ${error.message}` : data}</Text>;
+  return <Text accessibilityHint={isStale ? 'stale' : 'fresh'}>{error ? `error ${error.message}` : data}</Text>;
 }
 
 beforeAll(async () => {
@@ -82,6 +82,16 @@ test('a change on another screen makes an open screen load again, but not one th
   markStale('14');
   await screen.unmount();
   await pause(150);
+  expect(asked()).toHaveLength(2);
+});
+
+test('a server that says nothing if there is nothing is not asked for ever', async () => {
+  answer = () => ({});
+  await render(<Bill id="1" checkBodyStatus={false} />);
+  await screen.findByHintText('fresh');
+  await act(() => markStale('14'));
+  await screen.findByHintText('stale');
+  await screen.findByHintText('fresh');
   expect(asked()).toHaveLength(2);
 });
 

@@ -15,8 +15,8 @@ export interface Given<Data> {
 }
 
 export interface LoadInputs<Data> {
-  /** Given whether the application itself renews what is shown. */
-  load: (isRenewal: boolean) => Promise<Loaded<Data>>;
+  /** Given what it renews, also at a pull or a retry. An answer that says nothing must not take that away. */
+  load: (shown?: Data) => Promise<Loaded<Data>>;
   /** Loads once this is truthy, and again whenever it changes to another truthy value. */
   configurado?: unknown;
   /** What the screen before has loaded already. It loads again only once it is stale. */
@@ -70,7 +70,7 @@ export function useLoad<Data>(inputs: LoadInputs<Data>): Loading<Data> {
   const screen = use(NavigationContext);
   const [{ staleSince, ...shown }, setState] = useState(() => begin(given));
   const [shownSubject, setShownSubject] = useState(subject);
-  const latest = useRef(inputs);
+  const latest = useRef({ ...inputs, shown: shown.data });
   const newest = useRef(given ? 1 : 0);
   const ended = useRef(0);
 
@@ -82,12 +82,12 @@ export function useLoad<Data>(inputs: LoadInputs<Data>): Loading<Data> {
   useLayoutEffect(() => {
     // Drops what is under way for the last subject.
     if (!Object.is(latest.current.subject, subject)) ended.current = ++newest.current;
-    latest.current = inputs;
+    latest.current = { ...inputs, shown: shown.data };
   });
 
-  const run = useCallback(async (isRenewal: boolean) => {
+  const run = useCallback(async (isRenewal: boolean, shown = latest.current.shown) => {
     const turn = ++newest.current;
-    const outcome = await latest.current.load(isRenewal);
+    const outcome = await latest.current.load(shown ?? undefined);
     if (turn !== newest.current) return;
     ended.current = turn;
     const saysNothing = (isRenewal ? isUnavailable : isUnanswered)(outcome.error);
@@ -101,17 +101,24 @@ export function useLoad<Data>(inputs: LoadInputs<Data>): Loading<Data> {
   /** Loads while the present data stay on the screen, as for a pull. They also stay if no answer comes. */
   const refresh = useCallback(() => run(false), [run]);
 
-  /** Loads and shows the loading state. */
-  const fetchData = useCallback(() => {
+  const showLoading = useCallback(() => {
     const { keepError } = latest.current;
     setState((now) => ({ ...now, error: keepError ? now.error : null, loading: true }));
+  }, []);
+
+  /** Loads and shows the loading state. */
+  const fetchData = useCallback(() => {
+    showLoading();
     return run(false);
-  }, [run]);
+  }, [showLoading, run]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another subject loads too.
   useEffect(() => {
-    if (configurado && !latest.current.given) void fetchData();
-  }, [configurado, subject, fetchData]);
+    if (!configurado || latest.current.given) return;
+    showLoading();
+    // Earlier data may be those of another period.
+    void run(false, null);
+  }, [configurado, subject, showLoading, run]);
 
   const markStale = useCallback(() => {
     // Read now: a load that begins in the same moment is later than the change.

@@ -9,6 +9,8 @@ import {
   cacheNotificacaoSaga,
   clearNotificationBadge,
   EnumStatusMensageria,
+  getCacheErrorNotificacao,
+  getCacheLoadingInicialNotificacao,
   getDataUltimaAtualizacaoCacheNotificacoes,
   getErrorConfigInBox,
   getLoadingConfigInBox,
@@ -43,7 +45,9 @@ export function retry() {
 
 export function refresh() {
   repeatFailedConfig();
-  if (!getDataUltimaAtualizacaoCacheNotificacoes(store.getState())) return;
+  const state = store.getState();
+  const isFirstOpen = getCacheLoadingInicialNotificacao(state) || getCacheErrorNotificacao(state);
+  if (isFirstOpen && !getDataUltimaAtualizacaoCacheNotificacoes(state)) return;
   store.dispatch(updateCacheNotificacaoSaga({ headers: {}, payload: {} }));
 }
 

@@ -5,6 +5,7 @@ import { setConfigFuncionalidadeSuccess } from '../../core/functionalityConfig/s
 import { formatToApiDateHourFromDate } from '../../core/helpers/dates';
 import { asList } from '../../core/helpers/values';
 import { BaseApi } from '../../core/http/BaseApi';
+import { judgeLoad } from '../../core/http/response';
 import { addLogRegistro } from '../../core/logger/slice';
 import { getChaveUnica } from '../../core/member/slice';
 import { endedBy } from '../../core/store/endedBy';
@@ -61,9 +62,11 @@ function* cacheNotificacao({ payload: { headers, payload, loading } }: Action<Pe
     return;
   }
 
-  const lista = asList(response.data.data);
+  // After an answer that says nothing, as under maintenance, the next fetch asks for the same messages.
+  const saysNothing = !judgeLoad(response, true).status;
+  const lista = saysNothing ? [] : asList(response.data.data);
   yield put(addNewNotificationBadge((dataInicio ? lista : unread(lista)).length));
-  yield put(cacheNotificacaoSuccess({ data_hora_enviada, lista }));
+  yield put(cacheNotificacaoSuccess({ data_hora_enviada: saysNothing ? dataInicio : data_hora_enviada, lista }));
 }
 
 /** Waits for the configuration, because a notification may be pressed before it has loaded. */

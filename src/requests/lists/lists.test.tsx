@@ -73,6 +73,15 @@ test('an empty list still offers a new request; after a failed pull to refresh t
   await fireEvent(screen.getByTestId('pull-to-refresh'), 'refresh');
   await press('TENTAR NOVAMENTE');
   await screen.findByText(/Mudança de cidade/);
+
+  // Neither the pull nor the retry takes this for an empty list.
+  services.set('solicitacaoLista', { body: { status: false, message: 'Em manutenção' } }, 2);
+  await fireEvent(screen.getByTestId('pull-to-refresh'), 'refresh');
+  await screen.findByText('Em manutenção');
+  await press('TENTAR NOVAMENTE');
+  await screen.findByText('Em manutenção');
+  await press('TENTAR NOVAMENTE');
+  await screen.findByText(/Mudança de cidade/);
 });
 
 test('after a request is finished, the wizard is emptied and the list shows again', async () => {

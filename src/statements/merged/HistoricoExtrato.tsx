@@ -4,7 +4,7 @@ import { useLoad } from '../../core/hooks/useLoad';
 import type { FiltroComponent } from '../../ui/filters/records';
 import { FilteredHistory } from '../../ui/records';
 import { applyFiltros, createFiltros, toLinhas } from './historyFilters';
-import { keyOf } from './model';
+import { keyOf, recordsOf } from './model';
 import type { Extratos, OrigemHistorico, ParametrosExtrato, RegistroExtrato, TipoExtrato } from './types';
 import { useFetchPeriodo } from './useFetchPeriodo';
 
@@ -23,15 +23,18 @@ export function HistoricoExtrato<Registro extends RegistroExtrato>(props: Histor
   const request = useLoad({
     idFuncionalidade: tipo.idFuncionalidade,
     given: { data: lista, isStale },
-    load: (isRenewal) => fetchPeriodo(isRenewal, periodo),
+    load: (shown = []) => fetchPeriodo(recordsOf(shown), periodo),
   });
   const linhas = useMemo(() => toLinhas(request.data ?? [], tipo), [request.data, tipo]);
 
-  async function applyFilters(filtros: FiltroComponent[], isRenewal: boolean) {
+  async function applyFilters(filtros: FiltroComponent[], shown: typeof linhas) {
     const escolhido = filtros.find((filtro) => filtro.tipo === 'periodo')?.selecionado;
     if (!escolhido?.dataInicial) return applyFiltros(linhas, filtros);
     // Here a number of months also reaches into the future, in both functionalities.
-    const listas = await fetchPeriodo(isRenewal, { ...escolhido, meses: undefined });
+    const listas = await fetchPeriodo(
+      shown.map(({ registro }) => registro),
+      { ...escolhido, meses: undefined },
+    );
     return listas.error ?? applyFiltros(toLinhas(listas.data, tipo), filtros);
   }
 

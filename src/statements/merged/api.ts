@@ -8,7 +8,7 @@ import type { ResponseApi, Rota, Talvez } from '../../core/types';
 import type { ListaOcorrencias, Ocorrencia } from '../../requests/types';
 import type { Periodo } from '../../ui/calendar/slice';
 import { mapSectionListByContrato } from '../../ui/lists/sectionsByContrato';
-import { mergeByContrato, ordenaPorData } from './model';
+import { isOcorrencia, mergeByContrato, ordenaPorData } from './model';
 import type { Extratos, TipoExtrato } from './types';
 
 interface ListaExtrato<Registro> {
@@ -17,17 +17,19 @@ interface ListaExtrato<Registro> {
 
 type Listas<Registro> = { data: Extratos<Registro>; error: null } | { data?: undefined; error: ResponseApi };
 
-interface Pedido {
+interface Pedido<Registro> {
   idFuncionalidade: string;
   periodo: Periodo;
-  isRenewal: boolean;
+  /** The records that are renewed. */
+  shown: readonly (Registro | Ocorrencia)[];
 }
 
-async function fetchExtrato<Registro>(rota: Rota | undefined, { idFuncionalidade, periodo, isRenewal }: Pedido) {
+async function fetchExtrato<Registro extends object>(rota: Rota | undefined, pedido: Pedido<Registro>) {
+  const { idFuncionalidade, periodo, shown } = pedido;
   const { dataInicial, dataFinal } = periodo;
   const api = new BaseApi(idFuncionalidade);
   const answer = await api.doRequest<{ data?: Talvez<ListaExtrato<Registro>> }>(rota, {}, { dataInicial, dataFinal });
-  const response = judgeLoad(answer, isRenewal);
+  const response = judgeLoad(answer, !shown.every(isOcorrencia));
   if (response.status) return { data: response.data.data };
   // Operators answer 404 when a period has no records.
   return response.statusCode === 404 ? {} : { error: response };
@@ -35,12 +37,13 @@ async function fetchExtrato<Registro>(rota: Rota | undefined, { idFuncionalidade
 
 const midnightOf = (dia: string) => String(parseDate(dia).getTime());
 
-async function fetchSolicitacoes({ idFuncionalidade, periodo: { dataInicial, dataFinal }, isRenewal }: Pedido) {
+async function fetchSolicitacoes({ idFuncionalidade, periodo, shown }: Pedido<object>) {
+  const { dataInicial, dataFinal } = periodo;
   const answer = await new BaseApi(idFuncionalidade).doRequest<{ data?: Talvez<ListaOcorrencias> }>(
     { urlBase: 'solicitacao', path: '', metodo: 'GET' },
     { id_funcionalidade: idFuncionalidade, data_inicial: midnightOf(dataInicial), data_final: midnightOf(dataFinal) },
   );
-  const response = judgeLoad(answer, isRenewal);
+  const response = judgeLoad(answer, shown.some(isOcorrencia));
   return response.status ? { data: response.data.data } : { error: response };
 }
 
@@ -67,9 +70,9 @@ export async function fetchListas<Registro extends object>(
   { idFuncionalidade, dateOf }: TipoExtrato<Registro>,
   rota: Rota | undefined,
   periodo: Periodo,
-  isRenewal: boolean,
+  shown: readonly (Registro | Ocorrencia)[],
 ): Promise<Listas<Registro>> {
-  const pedido = { idFuncionalidade, periodo, isRenewal };
+  const pedido = { idFuncionalidade, periodo, shown };
   const extrato = await fetchExtrato<Registro>(rota, pedido);
   if (extrato.error) return { error: extrato.error };
   const solicitacoes = await fetchSolicitacoes(pedido);

@@ -2,10 +2,12 @@ import { parseDate } from '../../core/helpers/dates';
 import type { Ocorrencia } from '../../requests/types';
 import { orderFiltros } from '../../ui/filters/ordering';
 import type { SectionByContrato } from '../../ui/lists';
-import type { TipoExtrato } from './types';
+import type { Extratos, TipoExtrato } from './types';
 
 export const isOcorrencia = (registro: object): registro is Ocorrencia =>
   'id_ocorrencia' in registro && Boolean(registro.id_ocorrencia);
+
+export const recordsOf = <Registro>(extratos: Extratos<Registro> = []) => extratos.flatMap(({ data }) => data);
 
 /** Epoch milliseconds; NaN without a readable date. */
 export const timeOf = <Registro extends object>(

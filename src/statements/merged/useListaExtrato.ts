@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { useConfig } from '../../core/hooks';
 import { type Loaded, type Loading, useLoad } from '../../core/hooks/useLoad';
 import type { PeriodoFiltro } from '../../ui/filters/records';
+import { recordsOf } from './model';
 import type { Extratos, ParametrosExtrato, TipoExtrato } from './types';
 import { useFetchPeriodo } from './useFetchPeriodo';
 
@@ -21,14 +22,18 @@ export function useListaExtrato<Registro extends object>(
   const { rota } = config.route(tipo.names.rota);
   const fetchPeriodo = useFetchPeriodo(tipo, config);
 
-  async function load(isRenewal: boolean): Promise<Loaded<Listas<Registro>>> {
+  async function load(renewed?: Listas<Registro>): Promise<Loaded<Listas<Registro>>> {
+    const iniciais = recordsOf(lista.data?.extratosInicial);
     if (!chosen) {
-      const todas = await fetchPeriodo(isRenewal);
+      const todas = await fetchPeriodo(iniciais);
       return todas.error ? todas : { data: { extratos: todas.data, extratosInicial: todas.data }, error: null };
     }
     // A period that is picked during a renewal takes its place.
-    const renewsAll = isRenewal || lista.isRenewing;
-    const [shown, todas] = await Promise.all([fetchPeriodo(isRenewal, chosen), renewsAll ? fetchPeriodo(true) : null]);
+    const renewsAll = renewed || lista.isRenewing;
+    const [shown, todas] = await Promise.all([
+      fetchPeriodo(recordsOf(renewed?.extratos), chosen),
+      renewsAll ? fetchPeriodo(iniciais) : null,
+    ]);
     if (shown.error) return shown;
     if (todas?.error) return todas;
     const extratosInicial = todas?.data ?? lista.data?.extratosInicial ?? [];

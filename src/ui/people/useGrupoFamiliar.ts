@@ -28,6 +28,8 @@ type Entrada = GrupoFamiliar[number];
 export const isSecao = (entrada: Entrada): entrada is SecaoFamiliar => 'data' in entrada;
 export const isContrato = (entrada: Entrada): entrada is ContratoResumo => !isSecao(entrada);
 
+const findContratos = (resposta?: ResponseApi) => findValueIntoObject<unknown>(resposta, 'data.data.contratos');
+
 const rota = { urlBase: 'grupoFamiliar', path: '' };
 
 /**
@@ -53,12 +55,12 @@ export function useGrupoDoPerfil({
 
   const request: Loading<ResponseApi> = useLoad<ResponseApi>({
     configurado: true,
-    load: async (isRenewal) => {
+    load: async (shown) => {
       const answer = await new BaseApi(id).doRequest(rota, {}, { idFuncionalidade: id || undefined });
-      const response = judgeLoad(answer, isRenewal);
+      const response = judgeLoad(answer, Boolean(findContratos(shown)));
       // A failed renewal leaves the group that is shown.
-      if (!response.status && isRenewal && request.data) return { error: response };
-      return { data: keepEqual(request.data, response), error: null };
+      if (!response.status && shown) return { error: response };
+      return { data: keepEqual(shown ?? response, response), error: null };
     },
   });
   const resposta = request.data;
@@ -66,8 +68,15 @@ export function useGrupoDoPerfil({
   // biome-ignore lint/correctness/useExhaustiveDependencies: the group changes with an answer, or with a profile that arrives after it. Its colours are drawn by lot, so it must not be built more often.
   const grupo = useMemo<GrupoFamiliar>(() => {
     if (!resposta) return [];
-    const lista = findValueIntoObject<unknown>(resposta, 'data.data.contratos');
-    const todos = mapListaByContrato(lista, contratos, beneficiarios, initialCallback, id, exibeVazios, perfilUsuario);
+    const todos = mapListaByContrato(
+      findContratos(resposta),
+      contratos,
+      beneficiarios,
+      initialCallback,
+      id,
+      exibeVazios,
+      perfilUsuario,
+    );
     return numeroContrato ? todos.filter(isSecao).filter(({ contrato }) => contrato === numeroContrato) : todos;
   }, [resposta, perfilUsuario]);
 

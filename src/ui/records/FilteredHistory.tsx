@@ -15,8 +15,8 @@ interface FilteredHistoryProps<Item> extends Pick<FlatListProps<Item>, 'renderIt
   idFuncionalidade?: string;
   /** Creates the first filters. To reset them, change the component's `key`. */
   createFilters: () => FiltroComponent[];
-  /** Returns the filtered records, or a server's failed response. `isRenewal` says that the same filters apply again. */
-  applyFilters: (filters: FiltroComponent[], isRenewal: boolean) => Item[] | Promise<Item[] | ResponseApi>;
+  /** Returns the filtered records, or a server's failed response. If the same filters apply again, `renewed` are the records that they gave. */
+  applyFilters: (filters: FiltroComponent[], renewed: Item[]) => Item[] | Promise<Item[] | ResponseApi>;
   /** Where the records come from. Once it has others, the filters apply again, while the member's place stays. */
   source: Loading<unknown>;
   empty?: ComponentProps<typeof EmptyList>;
@@ -43,7 +43,7 @@ export function FilteredHistory<Item>({
   const [filters, setFilters] = useState(createFilters);
   const [shown, setShown] = useState<{ filters: FiltroComponent[]; records: Item[]; error?: ResponseApi }>();
   const isRenewal = shown?.filters === filters;
-  const apply = useEffectEvent(async () => applyFilters(filters, isRenewal));
+  const apply = useEffectEvent(async () => applyFilters(filters, isRenewal ? shown.records : []));
   const show = useEffectEvent((result: Item[] | ResponseApi) => {
     if (!isRenewal) list.current?.scrollToOffset({ offset: 0, animated: false });
     if (Array.isArray(result)) setShown({ filters, records: result });
