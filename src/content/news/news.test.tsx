@@ -76,6 +76,24 @@ test('after a longer absence all pages that are shown load again in one call, an
   expect(asked().at(-1)).toMatchObject({ body: { negocio: { numItens: 10, offset: 3 } } });
 });
 
+test('a server that sends one post at a time is asked for all that are shown', async () => {
+  const answers = [post(3), post(1), post(2)];
+  answer(post(1));
+  await openFunctionality('0');
+  await screen.findByText('Post 1');
+  answer(post(2));
+  await reachEnd();
+  await screen.findByText('Post 2');
+
+  const earlier = asked().length;
+  services.set(LIST, { rewrite: () => ({ data: answers.splice(0, 1) }) });
+  await leaveFor(120);
+  await screen.findByText('Post 3');
+  expect(titles()).toEqual(['Post 3', 'Post 1']);
+  const offsets = asked().slice(earlier);
+  expect(offsets).toMatchObject([0, 1].map((offset) => ({ body: { negocio: { offset } } })));
+});
+
 test('the list says that it is being renewed until a server has said something, if only a refusal', async () => {
   answer(post(1));
   await openFunctionality('0');

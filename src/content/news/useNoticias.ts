@@ -17,6 +17,8 @@ interface Noticias {
 
 const nothing: Noticias = { posts: [] };
 
+const countPosts = ({ posts, destaque } = nothing) => posts.length + (destaque ? 1 : 0);
+
 /**
  * The first post marked as a highlight moves from the list to the place above it. A page may repeat posts, since newer
  * ones push them down.
@@ -70,17 +72,26 @@ export function useNoticias() {
   useWhenStale(EnumFuncionalidade.Noticias, () => noticias && setStaleSince(newDateTime()));
   const isRenewing = useRenewal(staleSince, async () => {
     const shown = offset.current;
-    const hasContent = Boolean(noticias?.destaque || noticias?.posts.length);
-    const { page, error: failure } = await fetchPosts({ offset: 0, numItens: shown || numItens }, hasContent);
-    // If no server has answered, or another page has come meanwhile, this is repeated.
-    if (isUnavailable(failure) || offset.current !== shown) return;
+    const count = countPosts(noticias);
+    let renewed = nothing;
+    let received = 0;
+    let isEnd = false;
+    // Some servers send fewer posts than were asked for, and more when asked again.
+    while (!isEnd && (received === 0 || received < count)) {
+      const part = { offset: received, numItens: shown || numItens };
+      const { page, error: failure } = await fetchPosts(part, received === 0 && count > 0);
+      // If no server has answered, or another page has come meanwhile, this is repeated.
+      if (isUnavailable(failure) || offset.current !== shown) return;
+      // After a refusal the list stays.
+      if (!page) return setStaleSince(null);
+      renewed = append(renewed, page);
+      received += page.length;
+      isEnd = page.length === 0;
+    }
     setStaleSince(null);
-    // After a refusal the list stays.
-    if (!page) return;
-    // Some servers send fewer posts than they have. The next page follows those that came.
-    isComplete.current = page.length === 0;
-    offset.current = page.length;
-    setNoticias(append(nothing, page));
+    isComplete.current = isEnd;
+    offset.current = received;
+    setNoticias(renewed);
   });
 
   const hasRoute = Boolean(rota);

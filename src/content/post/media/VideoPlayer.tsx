@@ -37,10 +37,15 @@ export function VideoPlayer({ url, embed, onEnterFullscreen, onExitFullscreen }:
   return <GrowingVideo url={url} onEnterFullscreen={enter} onExitFullscreen={onExitFullscreen} />;
 }
 
-/** Takes an address that was signed anew only after a failure, because the video would start again. */
+/**
+ * Takes an address that was signed anew only after a failure, because the video would start again. It may come before the
+ * failure or after it.
+ */
 function SteadyVideo({ uri, ...props }: ComponentProps<typeof Video>) {
   const [address, setAddress] = useState(uri);
-  return <Video {...props} startPaused uri={address} onError={() => setAddress(uri)} />;
+  const [failed, setFailed] = useState<string>();
+  if (failed === address && uri !== address) setAddress(uri);
+  return <Video {...props} startPaused uri={address} onError={() => setFailed(address)} />;
 }
 
 /** In fullscreen it fills the page and turns the screen to the video's orientation. */
