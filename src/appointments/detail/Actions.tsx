@@ -40,8 +40,7 @@ export function Actions({ agenda, parametros, isMeeting }: ActionsProps) {
   const { idAgenda, configuracoes } = agenda;
   const upcoming = !hasStarted(agenda.dataHora);
   const isRenewing = useIsRenewing();
-  const due =
-    showButtonConfirmarConsulta({ ...parametros, agenda, isMeeting }) && isOffered(`confirm ${idAgenda}`, isRenewing);
+  const due = showButtonConfirmarConsulta({ ...parametros, agenda, isMeeting });
   const confirmed = showButtonPresencaConfirmada(configuracoes);
 
   return (
@@ -55,7 +54,14 @@ export function Actions({ agenda, parametros, isMeeting }: ActionsProps) {
       />
       <ActionRow>
         {upcoming && <ActionItem kind="save" onPress={() => setSaving(true)} />}
-        {due && <ActionItem kind="confirm" separated={upcoming} onPress={() => attendance.confirm(agenda)} />}
+        {due && (
+          <ActionItem
+            kind="confirm"
+            separated={upcoming}
+            disabled={!isOffered(`confirm ${idAgenda}`, isRenewing)}
+            onPress={() => attendance.confirm(agenda)}
+          />
+        )}
         {confirmed && <ActionItem kind="confirmed" separated={upcoming} />}
         {showButtonCancelar(configuracoes, agenda.status) && isOffered(`cancel ${idAgenda}`, isRenewing) && (
           <ActionItem kind="cancel" separated={due || confirmed} onPress={() => attendance.cancel(agenda)} />

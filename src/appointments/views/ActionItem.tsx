@@ -19,9 +19,11 @@ interface ActionItemProps {
   separated?: boolean;
   /** Without it the item only shows a status. */
   onPress?: () => void;
+  /** Keeps its place, so that the next item doesn't move under the member's finger. */
+  disabled?: boolean;
 }
 
-export function ActionItem({ kind, separated, onPress }: ActionItemProps) {
+export function ActionItem({ kind, separated, onPress, disabled }: ActionItemProps) {
   const styles = useStyles(getStyles);
   const item = [styles.item, useLineShare(82)];
   const whenSettled = useSettled();
@@ -40,8 +42,9 @@ export function ActionItem({ kind, separated, onPress }: ActionItemProps) {
       {onPress ? (
         <TouchableOpacity
           accessibilityRole="button"
+          disabled={disabled}
           onPress={kind === 'save' ? () => onPress() : whenSettled(() => onPress())}
-          style={item}
+          style={[item, disabled && styles.faded]}
         >
           {content}
         </TouchableOpacity>
