@@ -127,6 +127,30 @@ test('a podcast plays on if its address is signed anew, and takes the new one af
   expect(opened.map(({ src }) => src)).toEqual(['a.mp3?signed=1', 'a.mp3?signed=2']);
 });
 
+test('a video plays on if its address is signed anew; after a failure it takes the next one, also a later one', async () => {
+  const signed = (time: number) => ({
+    formato: 4,
+    video: { video_url: `a.mp4?signed=${time}` },
+    conteudo: `texto ${time}`,
+  });
+  const player = () => screen.container.queryAll(({ type }) => String(type) === 'video')[0].props;
+  const fail = () => act(() => player().onError());
+  const renew = async (time: number) => {
+    answer(signed(time));
+    await leaveFor(120);
+    await screen.findByText(`texto ${time}`);
+  };
+  await open(signed(1));
+  await screen.findByText('texto 1');
+  await renew(2);
+  expect(player().src).toBe('a.mp4?signed=1');
+  await fail();
+  expect(player().src).toBe('a.mp4?signed=2');
+  await fail();
+  await renew(3);
+  expect(player().src).toBe('a.mp4?signed=3');
+});
+
 test('the back button does nothing while a confirmation is being sent, and then leads to the list', async () => {
   await openFunctionality('505');
   await screen.findByText('Próximos eventos');
