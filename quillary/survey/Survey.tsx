@@ -53,7 +53,7 @@ function Runner({ idSurvey, paddingHorizontal = 0, onSubmit, auth, enviroment }:
   const slide = useSlide(step);
   const isLast = step === components.length - 1;
   const whenSettled = useSettled(step);
-  const goOn = whenSettled(() => (isLast ? onSubmit?.(submit()) : next(toTop)));
+  const goOn = isLast ? whenSettled(() => onSubmit?.(submit())) : () => next(toTop);
   // Ignores taps during the slide, since a quick second tap was meant for the page that is leaving.
   const button = { primaryColor, waits: slide.from !== slide.to };
   return (

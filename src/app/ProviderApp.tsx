@@ -4,7 +4,6 @@ import { Provider } from 'react-redux';
 import { useIsCallOpen, useIsCallRootInFront } from '../core/navigation/roots';
 import { persistor, store } from '../core/store';
 import { startsHeadless } from '../platform/start';
-import { TouchClock } from '../platform/touch/settled';
 import { Alert, GlobalLoadingOpacity, SimpleListActionModal, Toast } from '../ui/overlays';
 import { App } from './App';
 import { ErrorBoundary } from './ErrorBoundary';
@@ -36,12 +35,10 @@ export function ProviderApp({ children = <App /> }: PropsWithChildren) {
     <Provider store={store}>
       <PersistGate>
         <SafeAreaProvider>
-          <TouchClock>
-            <ErrorBoundary>
-              {children}
-              <Overlays />
-            </ErrorBoundary>
-          </TouchClock>
+          <ErrorBoundary>
+            {children}
+            <Overlays />
+          </ErrorBoundary>
         </SafeAreaProvider>
       </PersistGate>
     </Provider>

@@ -2,7 +2,6 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { useIsCallRootInFront } from '../core/navigation/roots';
 import { store } from '../core/store';
-import { TouchClock } from '../platform/touch/settled';
 import { Alert, SimpleListActionModal } from '../ui/overlays';
 import { AppTelecare } from './AppTelecare';
 import { PersistGate } from './ProviderApp';
@@ -14,11 +13,9 @@ export function ProviderAppTelecare() {
     <Provider store={store}>
       <PersistGate>
         <SafeAreaProvider>
-          <TouchClock>
-            <AppTelecare />
-            {isInFront && <Alert />}
-            {isInFront && <SimpleListActionModal />}
-          </TouchClock>
+          <AppTelecare />
+          {isInFront && <Alert />}
+          {isInFront && <SimpleListActionModal />}
         </SafeAreaProvider>
       </PersistGate>
     </Provider>

@@ -5,7 +5,7 @@ import { dayOf } from './sections';
 import type { Agenda } from './types';
 
 /** Whose an appointment is and when, in the words of its card. A question about it and the outcome end with this line. */
-export function toLabel(nomePaciente: Talvez<string>, clock: Talvez<string>) {
+export function toLabel(nomePaciente: Talvez<string>, clock?: Talvez<string>) {
   const day = dayOf(clock)?.split('-').reverse().join('/');
   return [nomePaciente && `Paciente: ${nomePaciente}`, day, dateToHour(clock)].filter(Boolean).join(', ');
 }

@@ -281,7 +281,6 @@ export const getMicrophonePermission = (state: RootState) => state.telecare.micr
 export const getLoadingTelecarePermission = (state: RootState) => state.telecare.loading;
 export const getAtendimentoData = (state: RootState) => state.telecare.data;
 export const getDataPA = (state: RootState) => state.telecare.prontoAtendimento;
-/** @public For a screen that names the patient who waits in the queue. */
 export const getPacientePA = (state: RootState) => getDataPA(state).paciente;
 export const getPedidosIncertos = (state: RootState) => state.telecare.pedidosIncertos;
 /** Whether the member may have a place in the queue that isn't known here. */

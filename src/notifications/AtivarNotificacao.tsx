@@ -40,11 +40,11 @@ export function AtivarNotificacao({ inbox, title }: AtivarNotificacaoProps) {
       text="As notificações que enviamos são muito importantes e recomendamos mantê-las ativadas. Enviaremos somente o essencial."
       tabTitle={inbox ? (title ?? '') : undefined}
     >
-      <Button size="grande" onPress={requestPermission}>
+      <Button decides size="grande" onPress={requestPermission}>
         Ativar notificações
       </Button>
       {!inbox && (
-        <Button size="grande" variant="secundario" style={styles.later} onPress={negarEnvioPushNotification}>
+        <Button decides size="grande" variant="secundario" style={styles.later} onPress={negarEnvioPushNotification}>
           Agora não
         </Button>
       )}

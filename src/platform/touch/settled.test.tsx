@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { composeApplication } from '../../app/composition';
 import { show } from '../../core/alert';
 import { closeAlert } from '../../core/alert/slice';
+import { pause } from '../../core/helpers/pause';
 import { store } from '../../core/store';
 import { Button } from '../../ui/button';
 import { FlatListBase } from '../../ui/lists';
@@ -24,6 +25,7 @@ afterEach(() => {
 });
 
 async function press(label: string, after: number) {
+  await act(() => pause(0));
   now += after;
   await fireEvent.press(screen.getByText(label));
 }

@@ -1,5 +1,5 @@
-import { createContext, type PropsWithChildren, use, useCallback, useLayoutEffect, useRef } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { createContext, use, useCallback, useLayoutEffect, useRef } from 'react';
+import { View, type ViewProps } from 'react-native';
 
 // A member aims at what they saw. The second of two quick taps, or a tap at a card that has just gone, may meet another
 // control than they meant. So what sends, cancels or deletes is deaf for a moment after it has appeared or moved.
@@ -11,37 +11,34 @@ declare global {
 
 const PAUSE_MS = 500;
 
-let lastChange = Number.NEGATIVE_INFINITY;
+interface Moment {
+  time: number;
+}
+
+const never: Moment = { time: Number.NEGATIVE_INFINITY };
+let latest = never;
+
+/** On a slow phone a new screen keeps the script busy, and touches wait meanwhile. So its moment lasts until then. */
+function thisMoment() {
+  if (latest.time === Number.POSITIVE_INFINITY) return latest;
+  const moment = { time: Number.POSITIVE_INFINITY };
+  setTimeout(() => {
+    moment.time = performance.now();
+  });
+  latest = moment;
+  return moment;
+}
+
+let lastChange = never;
 
 /** Notes that a screen or a window has opened or closed: something else may lie under the finger now. */
 export function noteChange() {
-  lastChange = performance.now();
+  lastChange = thisMoment();
 }
 
-/** The touch that is being handled, and how long it had to wait for the script. */
-let touch = { handledAt: Number.NEGATIVE_INFINITY, wait: 0 };
-const SAME_TOUCH_MS = 100;
-const LONGEST_WAIT_MS = 5000;
-
-function noteTouch({ timeStamp }: { timeStamp: number }) {
-  const handledAt = performance.now();
-  const wait = handledAt - timeStamp;
-  touch = { handledAt, wait: wait > 0 && wait < LONGEST_WAIT_MS ? wait : 0 };
-}
-
-/** Goes around everything. On a slow phone a new screen keeps the script busy, and the next touch waits meanwhile. */
-export const TouchClock = ({ children }: PropsWithChildren) => (
-  <View onTouchEndCapture={noteTouch} style={styles.fill}>
-    {children}
-  </View>
-);
-
-/** Whether a tap came so soon after this time, by default the last change, that it was meant for what was there before. */
-export function isTooSoon(pause: number, since = lastChange) {
-  const now = performance.now();
-  const tappedAt = now - touch.handledAt < SAME_TOUCH_MS ? now - touch.wait : now;
-  return !globalThis.answersAtOnce && tappedAt - since < pause;
-}
+/** Whether a tap comes so soon after this time, by default the last change, that it was meant for what was there before. */
+export const isTooSoon = (pause: number, since = lastChange.time) =>
+  !globalThis.answersAtOnce && performance.now() - since < pause;
 
 /** Notes when a window over the screens opens and closes. */
 export function useNoteChange(visible: boolean) {
@@ -53,17 +50,17 @@ export function useNoteChange(visible: boolean) {
 }
 
 /** Since when everything around a control has been where it is. */
-const SinceContext = createContext(() => lastChange);
+const SinceContext = createContext(() => lastChange.time);
 
 function usePlace(place: unknown) {
   const around = use(SinceContext);
-  const last = useRef(Number.NEGATIVE_INFINITY);
+  const last = useRef(never);
   const note = useCallback(() => {
-    last.current = performance.now();
+    last.current = thisMoment();
   }, []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another place is a move.
   useLayoutEffect(note, [place]);
-  const since = useCallback(() => Math.max(last.current, around()), [around]);
+  const since = useCallback(() => Math.max(last.current.time, around()), [around]);
   return { since, note };
 }
 
@@ -99,5 +96,3 @@ export function useSettled(place?: unknown) {
       act(...given);
     };
 }
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,5 +1,5 @@
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
-import { EnumDateFormat, formatByFormato } from '../../core/helpers/dates';
+import { formatDefaultDate } from '../../core/helpers/dates';
 import { pause } from '../../core/helpers/pause';
 import type { Outcome } from '../../core/navigation/outcome';
 import { store } from '../../core/store';
@@ -17,8 +17,8 @@ interface Inscricao extends AtendimentoParams {
 
 /** Who is enrolled in which class, and when that begins. */
 function toLabel({ titulo, dataInicio }: DadosTurma) {
-  const inicio = dataInicio && `Início: ${formatByFormato(dataInicio, EnumDateFormat.date)}`;
-  return [getDadosPessoais(store.getState())?.nome, titulo, inicio].filter(Boolean).join(', ');
+  const inicio = formatDefaultDate(dataInicio);
+  return [getDadosPessoais(store.getState())?.nome, titulo, inicio && `Início: ${inicio}`].filter(Boolean).join(', ');
 }
 
 /** The question needs this long to fade; only then can something else open. */

@@ -35,10 +35,10 @@ export function AtivarBiometria({ loading, active, refuse, showFooter = true }: 
         />
       ) : (
         <>
-          <Button size="grande" onPress={active}>
+          <Button decides size="grande" onPress={active}>
             {textos?.textoBotaoAtivarTelaIntroducaoAtivarBiometria}
           </Button>
-          <Button size="grande" variant="link" onPress={refuse}>
+          <Button decides size="grande" variant="link" onPress={refuse}>
             {textos?.textoBotaoIgonrarTelaIntroducaoAtivarBiometria}
           </Button>
         </>

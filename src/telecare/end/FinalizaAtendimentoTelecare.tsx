@@ -46,7 +46,7 @@ export function FinalizaAtendimentoTelecare({
             Seu atendimento foi concluido com sucesso. Agradecemos por utilizar nosso serviço.
           </Sans>
         )}
-        <Button size="grande" onPress={mayReturn ? backToRoom : conclude} style={styles.button}>
+        <Button decides size="grande" onPress={mayReturn ? backToRoom : conclude} style={styles.button}>
           {mayReturn ? 'VOLTAR PARA SALA DE ESPERA' : 'CONCLUÍDO'}
         </Button>
       </ScrollView>

@@ -1,11 +1,11 @@
-import { appointmentsChanged } from '../../appointments';
+import { appointmentsChanged, toLabel } from '../../appointments';
 import { isInQueue } from '../../calls/meeting';
-import { checkPA, clearPAData } from '../../calls/slice';
+import { checkPA, clearPAData, getPacientePA } from '../../calls/slice';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { pause } from '../../core/helpers/pause';
 import { BaseApi, judgeSending } from '../../core/http';
 import { type Outcome, toFailure } from '../../core/navigation/outcome';
-import { store } from '../../core/store';
+import { store, useSelector } from '../../core/store';
 import type { Talvez } from '../../core/types';
 import { useQuestion, useSending } from '../../ui/hooks';
 import { useOpenAppointments } from './useOpenAppointments';
@@ -34,7 +34,7 @@ async function giveUp(idSenha: string) {
 /** Asks the member whether to give up the place in the queue, and then cancels it. The caller must show `loading`. */
 export function useCancellation(idSenha: string) {
   const openAppointments = useOpenAppointments();
-
+  const about = toLabel(useSelector(getPacientePA)?.nome);
   const show = useQuestion();
 
   const { sending, send } = useSending(async (): Promise<Outcome> => {
@@ -45,12 +45,13 @@ export function useCancellation(idSenha: string) {
       // Unless it is certain that the place still exists, the summary closes. The queue below then shows whether it
       // does.
       const isSure = response.delivery !== 'lost' && isInQueue(store.getState());
-      return { ...toFailure(response, message), whenLost: WHEN_LOST, closes: isSure ? undefined : 'screen' };
+      return { ...toFailure(response, message), about, whenLost: WHEN_LOST, closes: isSure ? undefined : 'screen' };
     }
     store.dispatch(clearPAData());
     return {
       done: { title: 'Consulta cancelada', message: mensagem },
       result: () => openAppointments('SucessoCancelarConsulta', { mensagem }),
+      about,
       changes: appointmentsChanged.changes,
       outdated: [...appointmentsChanged.outdated, 'FinalizaAgendamentoProntoAtendimento'],
     };
@@ -60,6 +61,7 @@ export function useCancellation(idSenha: string) {
     show({
       title: 'Cancelar consulta',
       message: 'Tem certeza que deseja cancelar a consulta? Isto não poderá ser desfeito.',
+      about,
       buttons: [
         { text: 'AINDA NÃO', style: 'link' },
         { text: 'CANCELAR', style: 'negativo', onPress: () => void send() },
