@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './journey.ts';
-import { button, openFunctionality, tap } from './steps.ts';
+import { button, openFunctionality, reachTabs, submitLogin, tap } from './steps.ts';
 
 /** Two touches of a finger at the same place. Only they meet the pause that other journeys do without. */
 async function doubleTap(page: Page, control: Locator) {
@@ -14,10 +14,15 @@ async function doubleTap(page: Page, control: Locator) {
 }
 
 test('a double tap asks and opens, but neither answers nor cancels, and goes back by one screen', async ({
-  openAs,
+  open,
   services,
 }) => {
-  const page = await openAs('marina');
+  const page = await open('zelumar');
+  await submitLogin(page, 'marina');
+  await doubleTap(page, button(page, 'Agora não'));
+  await expect(button(page, 'Ativar notificações')).toBeVisible();
+  await expect(button(page, 'Permitir')).toBeHidden();
+  await reachTabs(page);
   await openFunctionality(page, 'Minhas consultas');
   await expect(page.getByRole('heading', { name: 'Consultas hoje' })).toBeVisible();
   await doubleTap(page, page.getByRole('button', { name: 'CANCELAR', exact: true }).first());

@@ -12,6 +12,13 @@ const scripts = { android: 'assets://index.android.bundle', ios: 'file:///app/ma
 const answersNo = (...names: string[]) =>
   Object.fromEntries(names.map((name) => [name, (answer: (isOn: boolean) => void) => answer(false)]));
 
+/** What the renderer hands over for a view. */
+interface Fiber {
+  tag: number;
+  return: Fiber | null;
+}
+const HOST_COMPONENT = 5;
+
 /** The modules that React Native itself starts with. */
 export const fake: Fake = ({ os, clock }, { uptime }) => ({
   turbo: {
@@ -38,7 +45,12 @@ export const fake: Fake = ({ os, clock }, { uptime }) => ({
     },
     NativeDOMCxx: {
       linkRootNode: () => ({}),
-      ...silent('measure', 'measureInWindow', 'measureLayout', 'setNativeProps', 'getParentNode'),
+      ...silent('measure', 'measureInWindow', 'measureLayout', 'setNativeProps'),
+      getParentNode: ({ handle }: { handle: Fiber }) => {
+        let above = handle.return;
+        while (above && above.tag !== HOST_COMPONENT) above = above.return;
+        return above;
+      },
     },
     NativeReactNativeFeatureFlagsCxx: {},
     ExceptionsManager: {},

@@ -55,4 +55,17 @@ export const steps: Steps = {
     await phone.see('Consulta cancelada');
     assert.equal(services.received('kxHub/consultas/cancelar').length, 1);
   },
+
+  'the second of two quick taps on the contacts neither calls one nor closes them': async (phone) => {
+    await signIn(phone);
+    await openByLink(phone, 5303);
+    phone.application.evaluate('answersAtOnce = false');
+    await phone.wait(1000);
+    // The second finger doesn't wait for the first tap's effects.
+    await Promise.all([phone.tap('CONTATOS'), phone.tap(/^Consultório/)]);
+    assert.deepEqual(phone.asked(`${phone.linking}.openURL`), []);
+    await phone.wait(500);
+    await phone.tap(/^Consultório/);
+    assert.equal(phone.asked(`${phone.linking}.openURL`).length, 1);
+  },
 };

@@ -50,9 +50,6 @@ export function useStayWhile(sending: boolean, isSending = () => sending) {
   );
 }
 
-/** Nobody sees a screen and leaves it again as quickly. */
-const GLANCE_MS = 400;
-
 /**
  * For the control that leaves a screen, by `leave` or else by going back. A member to whom nothing seems to happen taps it
  * again; that must not leave the screen below as well, perhaps with all that they typed there.
@@ -60,7 +57,7 @@ const GLANCE_MS = 400;
 export function useWayBack(leave?: () => void) {
   const navigation = useNavigation();
   return () => {
-    if (navigation.isFocused() && !isTooSoon(GLANCE_MS)) (leave ?? navigation.goBack)();
+    if (navigation.isFocused() && !isTooSoon()) (leave ?? navigation.goBack)();
   };
 }
 

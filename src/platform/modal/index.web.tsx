@@ -1,6 +1,6 @@
 import { type ComponentRef, useLayoutEffect, useRef } from 'react';
 import { Modal as NativeModal, StyleSheet, View } from 'react-native';
-import { useNoteChange } from '../touch/settled';
+import { isTooSoon, useNoteChange } from '../touch/settled';
 import { ModalWindow } from './ModalWindow';
 import type { ModalProps } from './types';
 import { useIsInFront } from './useIsInFront';
@@ -22,6 +22,12 @@ function Layer({
     const modal = findModal(view.current);
     if (modal) modal.hidden = !isInFront;
   }, [isInFront]);
+
+  // Here a press is a click, whichever view has taken the touch.
+  useLayoutEffect(() => {
+    const ignore = (event: Event) => isTooSoon() && event.stopPropagation();
+    findModal(view.current)?.addEventListener('click', ignore, true);
+  }, []);
 
   return (
     <View ref={view} style={[StyleSheet.absoluteFill, !transparent && styles.opaque, !isInFront && styles.away]}>

@@ -1,4 +1,5 @@
 import { createContext, type PropsWithChildren, use } from 'react';
+import type { ViewProps } from 'react-native';
 import {
   type EdgeInsets,
   SafeAreaInsetsContext,
@@ -17,7 +18,7 @@ export function PartOfWindow({ children }: PropsWithChildren) {
 }
 
 /** Uses the window's insets. Measuring would give wrong ones for a view that is still sliding in from below. */
-export function WholeWindow({ children }: PropsWithChildren) {
+export function WholeWindow({ children }: ViewProps) {
   const insets = use(WindowInsets);
   return insets ? <SafeAreaInsetsContext value={insets}>{children}</SafeAreaInsetsContext> : children;
 }

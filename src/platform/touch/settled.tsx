@@ -11,6 +11,9 @@ declare global {
 
 const PAUSE_MS = 500;
 
+/** Nobody takes in a new screen or window and chooses something there as quickly. */
+const GLANCE_MS = 400;
+
 interface Moment {
   time: number;
 }
@@ -36,8 +39,8 @@ export function noteChange() {
   lastChange = thisMoment();
 }
 
-/** Whether a tap comes so soon after this time, by default the last change, that it was meant for what was there before. */
-export const isTooSoon = (pause: number, since = lastChange.time) =>
+/** Whether a tap comes so soon after the last change that it was meant for what was there before. */
+export const isTooSoon = (pause = GLANCE_MS, since = lastChange.time) =>
   !globalThis.answersAtOnce && performance.now() - since < pause;
 
 /** Notes when a window over the screens opens and closes. */
