@@ -54,13 +54,7 @@ function DetalheMapa({ markers }: { markers: PrestadorNoMapa[] }) {
 
   return (
     <View style={styles.area}>
-      <MapaComponent
-        ref={map}
-        markers={markers}
-        markerAction={bringCard}
-        // After a turn of the phone the map may be lower than the cards were.
-        bottomInset={Math.min(cardsHeight, maxHeight)}
-      />
+      <MapaComponent ref={map} markers={markers} markerAction={bringCard} bottomInset={cardsHeight} />
       <View style={styles.cards} onLayout={measureCards}>
         <Carousel
           ref={carousel}
