@@ -77,6 +77,10 @@ test('on a low screen the large map starts with a pin above the cards', async ({
     return above && below ? below.y - above.y - above.height : Number.NaN;
   };
   await expect.poll(gap).toBeGreaterThan(0);
+
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect(button(page, /^Clínica /)).toBeInViewport();
+  await expect(pin).toBeInViewport();
 });
 
 test('a visitor searches by position, and without it by a favourite, the history and a name', async ({

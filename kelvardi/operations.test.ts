@@ -4,12 +4,21 @@ import { buckets } from '../services/features/documents/buckets';
 import { sampleDocuments } from '../services/features/documents/samples';
 import { openDialogs } from '../src/platform/browser/dialog';
 import { files } from '../src/platform/files';
+import { pickers } from '../src/platform/pickers';
 import { signDocs } from './client';
 import { abortUploadS3 } from './engine';
 import { clearDocuments } from './logout';
 import { chargeFile, delay, deleteAllFiles, removeFile, retryFile, uploadFile } from './operations';
 import { statusDoc } from './status';
-import { getData, isRunning, loadConfig, sentFiles, setAceiteDeclaracaoUploadArquivos, store } from './store';
+import {
+  getData,
+  isRunning,
+  loadConfig,
+  sentFiles,
+  setAceiteDeclaracaoUploadArquivos,
+  store,
+  updateDoc,
+} from './store';
 import { hurried, memberConfig, pick, type Services, startUploadServices } from './testing';
 import type { IntakeFile } from './types';
 
@@ -235,6 +244,28 @@ test.each<[string, (doc: { key: string }) => unknown]>([
   await retry;
   expect(host.onStartUploadFile).toHaveBeenCalledTimes(1);
   expect(docs().some(isRunning)).toBe(false);
+});
+
+test('of an online file, one copy is sent, and none that arrives too large after the panel was closed', async () => {
+  const copies = [await pick(), await pick(), await large()].map(({ uri = '' }) => uri);
+  const copying = jest.spyOn(pickers, 'copyOf');
+  for (const copy of copies) copying.mockImplementationOnce(() => delay(100).then(() => copy));
+  const online = { ...(await pick()), uri: 'content://nuvem/laudo', fileSize: 0, limits: { fileMaxSize: 0.1 } };
+
+  const sending = chargeFile(online);
+  const [{ key }] = docs();
+  // Another panel has covered this one for a moment.
+  store.dispatch(updateDoc({ key, status: statusDoc.uploadError }));
+  await Promise.all([sending, uploadFile({ key })]);
+  await settled();
+  expect([statuses(), received('storagePut')]).toEqual([[statusDoc.success], 1]);
+
+  const late = chargeFile(online);
+  abortUploadS3();
+  await late;
+  expect(alerts()).toEqual([]);
+  expect(await Promise.all(copies.map(files.exists))).toEqual([true, false, false]);
+  copying.mockRestore();
 });
 
 test('a retry waits, then sends the file', async () => {

@@ -1,5 +1,5 @@
 import { memo, type Ref, startTransition, useDeferredValue, useEffect, useState } from 'react';
-import { type StyleProp, StyleSheet, TouchableOpacity, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { Dimensions, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import type { Talvez } from '../../core/types';
 import { location } from '../../platform/location';
 import { type Coordinates, type MapHandle, MapView, type MapViewProps } from '../../platform/maps';
@@ -36,9 +36,12 @@ const BATCH_PAUSE_MS = 16;
 const isPlace = (coords?: LocalNoMapa['coords']): coords is Coordinates =>
   Boolean(coords?.latitude && coords.longitude);
 
-/** Part of the world around the centre, in the window's proportions. */
+/**
+ * Part of the world around the centre, in the window's first proportions. If they followed a turn of the phone, the map
+ * would move before its inset fits its new height.
+ */
 function useRegion(centre?: LocalNoMapa['coords']): MapViewProps['region'] {
-  const { width, height } = useWindowDimensions();
+  const [{ width, height }] = useState(() => Dimensions.get('window'));
   if (!isPlace(centre)) return undefined;
   const { latitude, longitude } = centre;
   return { latitude, longitude, latitudeDelta: SPAN, longitudeDelta: (SPAN * width) / height };

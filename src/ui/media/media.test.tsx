@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { untilQuiet } from '../../../services/testing/quiet';
 import { composeApplication } from '../../app/composition';
 import { closeAlert } from '../../core/alert/slice';
@@ -127,4 +127,16 @@ test('a scroll to an item reports only that item, even if it pauses on the way',
   await act(() => new Promise<void>((resolve) => setTimeout(resolve, 200)));
   await scrollTo(200);
   await waitFor(() => expect(snap.mock.calls).toEqual([[2]]));
+});
+
+test('a carousel whose items change their width, as on a phone that is turned, stays on its item', async () => {
+  const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset');
+  const snap = jest.fn();
+  const items = { data: ['a', 'b', 'c'], keyExtractor: String, renderItem: () => null, onSnap: snap };
+  await draw(<Carousel {...items} itemWidth={100} />);
+  await scrollTo(200);
+  await waitFor(() => expect(snap).toHaveBeenLastCalledWith(2));
+  await screen.rerender(<Carousel {...items} itemWidth={150} />);
+  expect(scroll.mock.calls).toEqual([[{ offset: 300, animated: false }]]);
+  scroll.mockRestore();
 });

@@ -55,6 +55,14 @@ export function useSnapping({ count, slots, itemWidth, startIndex, autoplay, onS
   );
   useImperativeHandle(ref, () => ({ snapTo }), [snapTo]);
 
+  // The items of a phone that is turned or folded change their width, and the list would stand between two of them.
+  const placedWidth = useRef(itemWidth);
+  useEffect(() => {
+    if (placedWidth.current === itemWidth) return;
+    placedWidth.current = itemWidth;
+    scrollTo(goal.current ?? first + motion.current.index, false);
+  }, [itemWidth, scrollTo, first]);
+
   const rest = () => {
     const { offset, dragging, index: previous } = motion.current;
     onSnapping?.(false);
