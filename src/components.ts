@@ -3,11 +3,12 @@
 // .dependency-cruiser.cjs checks, since this file loads nearly all of them. They import each component from its own
 // folder, as appointments and telecare do for what the feed or a call shows.
 
-import { loadOnDraw } from './ui/loadOnDraw';
-
+export { Pagina } from './content';
 export { FormComunicador, FormRenderizador } from './forms';
+export { RenderTermo } from './session/terms';
 export { Button } from './ui/button';
 export { CalendarListComponent } from './ui/calendar/CalendarListComponent';
+export { PdfComponent, PdfView } from './ui/documents';
 export { DownloadHeader } from './ui/documents/DownloadHeader';
 export {
   Alerta,
@@ -26,22 +27,9 @@ export { Card } from './ui/icons';
 export { KeyboardRoom } from './ui/layout';
 export { Tab } from './ui/layout/Tab';
 export { CardContrato, SeparatorListItem } from './ui/lists';
+export { DetalheMapa as DetalheMapaComponent, Mapa as MapaComponent } from './ui/maps';
 export { CarouselComponent, ItemCarrosel, PaginationCarrosel } from './ui/media';
 export { SinglePickerMaterialDialog } from './ui/overlays/SinglePickerMaterialDialog';
 export { BeneficiarioAcessoFuncionalidade } from './ui/people';
 export { Sans } from './ui/text';
-
-const content = () => require('./content') as typeof import('./content');
-const terms = () => require('./session/terms') as typeof import('./session/terms');
-const maps = () => require('./ui/maps') as typeof import('./ui/maps');
-const web = () => require('./ui/web') as typeof import('./ui/web');
-const documents = () => require('./ui/documents') as typeof import('./ui/documents');
-
-export const DetalheMapaComponent = loadOnDraw(() => maps().DetalheMapa);
-export const MapaComponent = loadOnDraw(() => maps().Mapa);
-export const Pagina = loadOnDraw(() => content().Pagina);
-export const PdfComponent = loadOnDraw(() => documents().PdfComponent);
-export const PdfView = loadOnDraw(() => documents().PdfView);
-export const RenderHTML = loadOnDraw(() => web().RenderHTML);
-export const RenderTermo = loadOnDraw(() => terms().RenderTermo);
-export const WebView = loadOnDraw(() => web().WebView);
+export { RenderHTML, WebView } from './ui/web';

@@ -1,187 +1,154 @@
+import { MinhasConsultas } from '../appointments/MinhasConsultas';
+import { BoletoStack } from '../billing/bills/BoletoStack';
+import { CoparticipacaoStack } from '../billing/copayment/CoparticipacaoStack';
+import { DeclaracaoStack } from '../billing/declarations/DeclaracaoStack';
+import { FinalizaAgendamentoPresencial, FinalizaAgendamentoTeleconsulta } from '../booking/FinishScreen';
+import { ConsultaPresencial } from '../booking/inPerson/ConsultaPresencial';
+import { DetalhePendencia } from '../booking/pending/DetalhePendencia';
+import { ListaPendencias } from '../booking/pending/ListaPendencias';
+import { CalendarDay } from '../booking/times/CalendarDay';
+import { ProntoAtendimentoNavigation } from '../booking/urgent/ProntoAtendimentoNavigation';
+import { ConsultaVideo } from '../booking/video/ConsultaVideo';
+import { CartaoVirtualStack } from '../card/CartaoVirtualStack';
+import { CarteirinhaVirtual } from '../card/standard/CarteirinhaVirtual';
+import { TokenCartaoVirtual } from '../card/standard/TokenCartaoVirtual';
+import { EventosStack } from '../content/events/EventosStack';
+import { NoticiasStack } from '../content/news/NoticiasStack';
+import { BeneficiosStack, InformacoesStack } from '../content/pages/PagesStack';
+import { ManuaisRevistasStack } from '../content/publications/ManuaisRevistasStack';
 import { loadScreen, registerScreens, type ScreenLoaders } from '../core/navigation/screens';
+import { DashboardScreen, GrupoDeFuncionalidadePage } from '../dashboard';
+import { RiruVivStack } from '../home/RiruVivStack';
+import { BarCode, VideoFullscreen } from '../landscape';
+import { BuscaMedicamentoStack } from '../network/medications/BuscaMedicamentoStack';
+import { RedeCredenciadaStack } from '../network/RedeCredenciadaStack';
+import { AtivarNotificacao } from '../notifications/AtivarNotificacao';
+import { InboxStack } from '../notifications/inbox/InboxStack';
+import { APSStack } from '../primarycare/APSStack';
+import { SobreApp } from '../profile/about/SobreApp';
+import { ChatZornaStack } from '../profile/chat/ChatZornaStack';
+import { ContatosStack } from '../profile/contacts/ContatosStack';
+import { PerfilStackScreen } from '../profile/PerfilStackScreen';
+import { PINSSStack } from '../profile/plan/PINSSStack';
+import { Seguranca } from '../profile/security/Seguranca';
+import { TrocarSenha } from '../profile/security/TrocarSenha';
+import { FuncionalidadeEspecificaStack } from '../requests/custom/FuncionalidadeEspecificaStack';
+import { SucessoCancelarSolicitacao } from '../requests/lists/SucessoCancelarSolicitacao';
+import {
+  AtualizacaoCadastralStack,
+  CancelamentoPlano,
+  MeusProtocolos,
+  SolicitacaoCartaoStack,
+  SolicitacoesStack,
+} from '../requests/lists/stacks';
+import { TemplatePesquisaStack } from '../requests/survey/TemplatePesquisaStack';
+import { TemplateSolicitacaoStack } from '../requests/wizard/TemplateSolicitacaoStack';
+import { AtivarBiometriaScreen } from '../session/biometrics/AtivarBiometriaScreen';
+import { BiometricValidation } from '../session/biometrics/BiometricValidation';
+import { ConviteAtiverBiometria } from '../session/biometrics/ConviteAtiverBiometria';
+import { SucessoAtivarBiometria } from '../session/biometrics/SucessoAtivarBiometria';
+import { CentralDeAjuda } from '../session/CentralDeAjuda';
+import { Login } from '../session/Login';
+import { Logout } from '../session/Logout';
+import { PrimeiroAcesso } from '../session/PrimeiroAcesso';
+import { RecuperarSenhaStack, SucessoPage } from '../session/recovery';
+import { SandboxStack } from '../session/sandbox/SandboxStack';
+import { TermoUso } from '../session/terms';
+import { BoasVindas } from '../session/welcome/BoasVindas';
+import { ExtratoAutorizacaoStack } from '../statements/authorisations/ExtratoAutorizacaoStack';
+import { DemonstrativoPagamentoStack } from '../statements/payments/DemonstrativoPagamentoStack';
+import { ExtratoCotaCapitalStack, InformeRendimentosStack } from '../statements/providerDocuments/stacks';
+import { ReembolsoStack } from '../statements/refunds/ReembolsoStack';
+import { ExtratoUtilizacaoStack } from '../statements/usage/ExtratoUtilizacaoStack';
+import { CabineAtendimentoStack } from '../telecare/booth/CabineAtendimentoStack';
+import { CameraScreen } from '../telecare/booth/CameraScreen';
+import { ProntoAtendimentoConexaStack } from '../telecare/partner/ProntoAtendimentoConexaStack';
+import { FilaEspera } from '../telecare/queue/FilaEspera';
+import { FinalizaAgendamentoProntoAtendimento } from '../telecare/queue/FinalizaAgendamentoProntoAtendimento';
+import { TelecareStack } from '../telecare/TelecareStack';
+import { CalendarListScreen } from '../ui/calendar/CalendarListScreen';
+import { WhitePage } from '../ui/feedback/WhitePage';
+import { InitialStackScreen } from './InitialStackScreen';
+import { LoginStackScreen, Routes, ServicoStackScreen } from './tabs';
 
 /** Loads each screen's code when the screen first opens. A new feature adds its screens here. */
 const loaders: ScreenLoaders = {
-  WhitePage: () => (require('../ui/feedback/WhitePage') as typeof import('../ui/feedback/WhitePage')).WhitePage,
-  Sandbox: () =>
-    (require('../session/sandbox/SandboxStack') as typeof import('../session/sandbox/SandboxStack')).SandboxStack,
-  BoasVindas: () =>
-    (require('../session/welcome/BoasVindas') as typeof import('../session/welcome/BoasVindas')).BoasVindas,
-  Login: () => (require('../session/Login') as typeof import('../session/Login')).Login,
-  Logout: () => (require('../session/Logout') as typeof import('../session/Logout')).Logout,
-  PrimeiroAcesso: () =>
-    (require('../session/PrimeiroAcesso') as typeof import('../session/PrimeiroAcesso')).PrimeiroAcesso,
-  RecuperarSenhaStack: () =>
-    (require('../session/recovery') as typeof import('../session/recovery')).RecuperarSenhaStack,
-  CentralDeAjuda: () =>
-    (require('../session/CentralDeAjuda') as typeof import('../session/CentralDeAjuda')).CentralDeAjuda,
-  SucessoPage: () => (require('../session/recovery') as typeof import('../session/recovery')).SucessoPage,
-  BiometricValidation: () =>
-    (require('../session/biometrics/BiometricValidation') as typeof import('../session/biometrics/BiometricValidation'))
-      .BiometricValidation,
-  ConviteAtiverBiometria: () =>
-    (
-      require('../session/biometrics/ConviteAtiverBiometria') as typeof import('../session/biometrics/ConviteAtiverBiometria')
-    ).ConviteAtiverBiometria,
-  SucessoAtivarBiometria: () =>
-    (
-      require('../session/biometrics/SucessoAtivarBiometria') as typeof import('../session/biometrics/SucessoAtivarBiometria')
-    ).SucessoAtivarBiometria,
-  AtivarBiometria: () =>
-    (
-      require('../session/biometrics/AtivarBiometriaScreen') as typeof import('../session/biometrics/AtivarBiometriaScreen')
-    ).AtivarBiometriaScreen,
-  AtivarNotificacao: () =>
-    (require('../notifications/AtivarNotificacao') as typeof import('../notifications/AtivarNotificacao'))
-      .AtivarNotificacao,
-  DashboardScreen: () => (require('../dashboard') as typeof import('../dashboard')).DashboardScreen,
-  GrupoDeFuncionalidadePage: () => (require('../dashboard') as typeof import('../dashboard')).GrupoDeFuncionalidadePage,
-  PerfilStackScreen: () =>
-    (require('../profile/PerfilStackScreen') as typeof import('../profile/PerfilStackScreen')).PerfilStackScreen,
-  TermosUso: () => (require('../session/terms') as typeof import('../session/terms')).TermoUso,
-  VideoFullscreen: () => (require('../landscape') as typeof import('../landscape')).VideoFullscreen,
-  BarCode: () => (require('../landscape') as typeof import('../landscape')).BarCode,
-  CalendarListScreen: () =>
-    (require('../ui/calendar/CalendarListScreen') as typeof import('../ui/calendar/CalendarListScreen'))
-      .CalendarListScreen,
-  BoletoStack: () =>
-    (require('../billing/bills/BoletoStack') as typeof import('../billing/bills/BoletoStack')).BoletoStack,
-  CoparticipacaoStack: () =>
-    (require('../billing/copayment/CoparticipacaoStack') as typeof import('../billing/copayment/CoparticipacaoStack'))
-      .CoparticipacaoStack,
-  DeclaracaoStack: () =>
-    (require('../billing/declarations/DeclaracaoStack') as typeof import('../billing/declarations/DeclaracaoStack'))
-      .DeclaracaoStack,
-  CarteirinhaVirtual: () =>
-    (require('../card/standard/CarteirinhaVirtual') as typeof import('../card/standard/CarteirinhaVirtual'))
-      .CarteirinhaVirtual,
-  TokenCartaoVirtual: () =>
-    (require('../card/standard/TokenCartaoVirtual') as typeof import('../card/standard/TokenCartaoVirtual'))
-      .TokenCartaoVirtual,
-  CartaoVirtualStack: () =>
-    (require('../card/CartaoVirtualStack') as typeof import('../card/CartaoVirtualStack')).CartaoVirtualStack,
-  InboxStack: () =>
-    (require('../notifications/inbox/InboxStack') as typeof import('../notifications/inbox/InboxStack')).InboxStack,
-  NoticiasStack: () =>
-    (require('../content/news/NoticiasStack') as typeof import('../content/news/NoticiasStack')).NoticiasStack,
-  BeneficiosStack: () =>
-    (require('../content/pages/PagesStack') as typeof import('../content/pages/PagesStack')).BeneficiosStack,
-  InformacoesStack: () =>
-    (require('../content/pages/PagesStack') as typeof import('../content/pages/PagesStack')).InformacoesStack,
-  EventosStack: () =>
-    (require('../content/events/EventosStack') as typeof import('../content/events/EventosStack')).EventosStack,
-  ManuaisRevistasStack: () =>
-    (
-      require('../content/publications/ManuaisRevistasStack') as typeof import('../content/publications/ManuaisRevistasStack')
-    ).ManuaisRevistasStack,
-  AtualizacaoCadastralStack: () =>
-    (require('../requests/lists/stacks') as typeof import('../requests/lists/stacks')).AtualizacaoCadastralStack,
-  MeusProtocolos: () =>
-    (require('../requests/lists/stacks') as typeof import('../requests/lists/stacks')).MeusProtocolos,
-  SolicitacaoCartaoStack: () =>
-    (require('../requests/lists/stacks') as typeof import('../requests/lists/stacks')).SolicitacaoCartaoStack,
-  CancelamentoPlano: () =>
-    (require('../requests/lists/stacks') as typeof import('../requests/lists/stacks')).CancelamentoPlano,
-  SolicitacoesStack: () =>
-    (require('../requests/lists/stacks') as typeof import('../requests/lists/stacks')).SolicitacoesStack,
-  SucessoCancelarSolicitacao: () =>
-    (
-      require('../requests/lists/SucessoCancelarSolicitacao') as typeof import('../requests/lists/SucessoCancelarSolicitacao')
-    ).SucessoCancelarSolicitacao,
-  FuncionalidadeEspecificaStack: () =>
-    (
-      require('../requests/custom/FuncionalidadeEspecificaStack') as typeof import('../requests/custom/FuncionalidadeEspecificaStack')
-    ).FuncionalidadeEspecificaStack,
-  TemplateSolicitacaoStack: () =>
-    (
-      require('../requests/wizard/TemplateSolicitacaoStack') as typeof import('../requests/wizard/TemplateSolicitacaoStack')
-    ).TemplateSolicitacaoStack,
-  TemplatePesquisaStack: () =>
-    (require('../requests/survey/TemplatePesquisaStack') as typeof import('../requests/survey/TemplatePesquisaStack'))
-      .TemplatePesquisaStack,
-  RedeCredenciadaStack: () =>
-    (require('../network/RedeCredenciadaStack') as typeof import('../network/RedeCredenciadaStack'))
-      .RedeCredenciadaStack,
-  BuscaMedicamentoStack: () =>
-    (
-      require('../network/medications/BuscaMedicamentoStack') as typeof import('../network/medications/BuscaMedicamentoStack')
-    ).BuscaMedicamentoStack,
-  ReembolsoStack: () =>
-    (require('../statements/refunds/ReembolsoStack') as typeof import('../statements/refunds/ReembolsoStack'))
-      .ReembolsoStack,
-  ExtratoAutorizacaoStack: () =>
-    (
-      require('../statements/authorisations/ExtratoAutorizacaoStack') as typeof import('../statements/authorisations/ExtratoAutorizacaoStack')
-    ).ExtratoAutorizacaoStack,
-  ExtratoUtilizacaoStack: () =>
-    (
-      require('../statements/usage/ExtratoUtilizacaoStack') as typeof import('../statements/usage/ExtratoUtilizacaoStack')
-    ).ExtratoUtilizacaoStack,
-  ExtratoCotaCapitalStack: () =>
-    (require('../statements/providerDocuments/stacks') as typeof import('../statements/providerDocuments/stacks'))
-      .ExtratoCotaCapitalStack,
-  InformeRendimentosStack: () =>
-    (require('../statements/providerDocuments/stacks') as typeof import('../statements/providerDocuments/stacks'))
-      .InformeRendimentosStack,
-  DemonstrativoPagamentoStack: () =>
-    (
-      require('../statements/payments/DemonstrativoPagamentoStack') as typeof import('../statements/payments/DemonstrativoPagamentoStack')
-    ).DemonstrativoPagamentoStack,
-  MinhasConsultas: () =>
-    (require('../appointments/MinhasConsultas') as typeof import('../appointments/MinhasConsultas')).MinhasConsultas,
-  ContatosStack: () =>
-    (require('../profile/contacts/ContatosStack') as typeof import('../profile/contacts/ContatosStack')).ContatosStack,
-  PINSSStack: () => (require('../profile/plan/PINSSStack') as typeof import('../profile/plan/PINSSStack')).PINSSStack,
-  TrocarSenha: () =>
-    (require('../profile/security/TrocarSenha') as typeof import('../profile/security/TrocarSenha')).TrocarSenha,
-  Seguranca: () =>
-    (require('../profile/security/Seguranca') as typeof import('../profile/security/Seguranca')).Seguranca,
-  SobreApp: () => (require('../profile/about/SobreApp') as typeof import('../profile/about/SobreApp')).SobreApp,
-  ChatZornaStack: () =>
-    (require('../profile/chat/ChatZornaStack') as typeof import('../profile/chat/ChatZornaStack')).ChatZornaStack,
-  CabineAtendimentoStack: () =>
-    (require('../telecare/booth/CabineAtendimentoStack') as typeof import('../telecare/booth/CabineAtendimentoStack'))
-      .CabineAtendimentoStack,
-  CameraScreen: () =>
-    (require('../telecare/booth/CameraScreen') as typeof import('../telecare/booth/CameraScreen')).CameraScreen,
-  ProntoAtendimentoConexaStack: () =>
-    (
-      require('../telecare/partner/ProntoAtendimentoConexaStack') as typeof import('../telecare/partner/ProntoAtendimentoConexaStack')
-    ).ProntoAtendimentoConexaStack,
-  APSStack: () => (require('../primarycare/APSStack') as typeof import('../primarycare/APSStack')).APSStack,
-  RiruVivStack: () => (require('../home/RiruVivStack') as typeof import('../home/RiruVivStack')).RiruVivStack,
-  ConsultaPresencial: () =>
-    (require('../booking/inPerson/ConsultaPresencial') as typeof import('../booking/inPerson/ConsultaPresencial'))
-      .ConsultaPresencial,
-  ConsultaVideo: () =>
-    (require('../booking/video/ConsultaVideo') as typeof import('../booking/video/ConsultaVideo')).ConsultaVideo,
-  ProntoAtendimentoNavigation: () =>
-    (
-      require('../booking/urgent/ProntoAtendimentoNavigation') as typeof import('../booking/urgent/ProntoAtendimentoNavigation')
-    ).ProntoAtendimentoNavigation,
-  FinalizaAgendamentoPresencial: () =>
-    (require('../booking/FinishScreen') as typeof import('../booking/FinishScreen')).FinalizaAgendamentoPresencial,
-  FinalizaAgendamentoTeleconsulta: () =>
-    (require('../booking/FinishScreen') as typeof import('../booking/FinishScreen')).FinalizaAgendamentoTeleconsulta,
-  ListaPendencias: () =>
-    (require('../booking/pending/ListaPendencias') as typeof import('../booking/pending/ListaPendencias'))
-      .ListaPendencias,
-  DetalhePendencia: () =>
-    (require('../booking/pending/DetalhePendencia') as typeof import('../booking/pending/DetalhePendencia'))
-      .DetalhePendencia,
-  CalendarDay: () =>
-    (require('../booking/times/CalendarDay') as typeof import('../booking/times/CalendarDay')).CalendarDay,
-  TelecareStack: () =>
-    (require('../telecare/TelecareStack') as typeof import('../telecare/TelecareStack')).TelecareStack,
-  FilaEspera: () =>
-    (require('../telecare/queue/FilaEspera') as typeof import('../telecare/queue/FilaEspera')).FilaEspera,
-  FinalizaAgendamentoProntoAtendimento: () =>
-    (
-      require('../telecare/queue/FinalizaAgendamentoProntoAtendimento') as typeof import('../telecare/queue/FinalizaAgendamentoProntoAtendimento')
-    ).FinalizaAgendamentoProntoAtendimento,
-  Routes: () => (require('./tabs') as typeof import('./tabs')).Routes,
-  ServicoStackScreen: () => (require('./tabs') as typeof import('./tabs')).ServicoStackScreen,
-  LoginStackScreen: () => (require('./tabs') as typeof import('./tabs')).LoginStackScreen,
+  WhitePage: () => WhitePage,
+  Sandbox: () => SandboxStack,
+  BoasVindas: () => BoasVindas,
+  Login: () => Login,
+  Logout: () => Logout,
+  PrimeiroAcesso: () => PrimeiroAcesso,
+  RecuperarSenhaStack: () => RecuperarSenhaStack,
+  CentralDeAjuda: () => CentralDeAjuda,
+  SucessoPage: () => SucessoPage,
+  BiometricValidation: () => BiometricValidation,
+  ConviteAtiverBiometria: () => ConviteAtiverBiometria,
+  SucessoAtivarBiometria: () => SucessoAtivarBiometria,
+  AtivarBiometria: () => AtivarBiometriaScreen,
+  AtivarNotificacao: () => AtivarNotificacao,
+  DashboardScreen: () => DashboardScreen,
+  GrupoDeFuncionalidadePage: () => GrupoDeFuncionalidadePage,
+  PerfilStackScreen: () => PerfilStackScreen,
+  TermosUso: () => TermoUso,
+  VideoFullscreen: () => VideoFullscreen,
+  BarCode: () => BarCode,
+  CalendarListScreen: () => CalendarListScreen,
+  BoletoStack: () => BoletoStack,
+  CoparticipacaoStack: () => CoparticipacaoStack,
+  DeclaracaoStack: () => DeclaracaoStack,
+  CarteirinhaVirtual: () => CarteirinhaVirtual,
+  TokenCartaoVirtual: () => TokenCartaoVirtual,
+  CartaoVirtualStack: () => CartaoVirtualStack,
+  InboxStack: () => InboxStack,
+  NoticiasStack: () => NoticiasStack,
+  BeneficiosStack: () => BeneficiosStack,
+  InformacoesStack: () => InformacoesStack,
+  EventosStack: () => EventosStack,
+  ManuaisRevistasStack: () => ManuaisRevistasStack,
+  AtualizacaoCadastralStack: () => AtualizacaoCadastralStack,
+  MeusProtocolos: () => MeusProtocolos,
+  SolicitacaoCartaoStack: () => SolicitacaoCartaoStack,
+  CancelamentoPlano: () => CancelamentoPlano,
+  SolicitacoesStack: () => SolicitacoesStack,
+  SucessoCancelarSolicitacao: () => SucessoCancelarSolicitacao,
+  FuncionalidadeEspecificaStack: () => FuncionalidadeEspecificaStack,
+  TemplateSolicitacaoStack: () => TemplateSolicitacaoStack,
+  TemplatePesquisaStack: () => TemplatePesquisaStack,
+  RedeCredenciadaStack: () => RedeCredenciadaStack,
+  BuscaMedicamentoStack: () => BuscaMedicamentoStack,
+  ReembolsoStack: () => ReembolsoStack,
+  ExtratoAutorizacaoStack: () => ExtratoAutorizacaoStack,
+  ExtratoUtilizacaoStack: () => ExtratoUtilizacaoStack,
+  ExtratoCotaCapitalStack: () => ExtratoCotaCapitalStack,
+  InformeRendimentosStack: () => InformeRendimentosStack,
+  DemonstrativoPagamentoStack: () => DemonstrativoPagamentoStack,
+  MinhasConsultas: () => MinhasConsultas,
+  ContatosStack: () => ContatosStack,
+  PINSSStack: () => PINSSStack,
+  TrocarSenha: () => TrocarSenha,
+  Seguranca: () => Seguranca,
+  SobreApp: () => SobreApp,
+  ChatZornaStack: () => ChatZornaStack,
+  CabineAtendimentoStack: () => CabineAtendimentoStack,
+  CameraScreen: () => CameraScreen,
+  ProntoAtendimentoConexaStack: () => ProntoAtendimentoConexaStack,
+  APSStack: () => APSStack,
+  RiruVivStack: () => RiruVivStack,
+  ConsultaPresencial: () => ConsultaPresencial,
+  ConsultaVideo: () => ConsultaVideo,
+  ProntoAtendimentoNavigation: () => ProntoAtendimentoNavigation,
+  FinalizaAgendamentoPresencial: () => FinalizaAgendamentoPresencial,
+  FinalizaAgendamentoTeleconsulta: () => FinalizaAgendamentoTeleconsulta,
+  ListaPendencias: () => ListaPendencias,
+  DetalhePendencia: () => DetalhePendencia,
+  CalendarDay: () => CalendarDay,
+  TelecareStack: () => TelecareStack,
+  FilaEspera: () => FilaEspera,
+  FinalizaAgendamentoProntoAtendimento: () => FinalizaAgendamentoProntoAtendimento,
+  Routes: () => Routes,
+  ServicoStackScreen: () => ServicoStackScreen,
+  LoginStackScreen: () => LoginStackScreen,
 };
 
 export const registerFeatureScreens = () => registerScreens(loaders);
@@ -189,7 +156,7 @@ export const registerFeatureScreens = () => registerScreens(loaders);
 /** Loads the code of the first screen while the session key is being read. */
 export function prepareFirstScreen() {
   const timer = setTimeout(() => {
-    require('./InitialStackScreen');
+    void InitialStackScreen;
     loadScreen('BoasVindas');
   }, 0);
   return () => clearTimeout(timer);

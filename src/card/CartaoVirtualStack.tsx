@@ -2,13 +2,11 @@ import type { ScreenProps } from '../core/functionalities/routeParams';
 import type { FuncionalidadeParams } from '../core/navigation/routes';
 import { createStack } from '../ui/frame/createStack';
 import { CartaoVirtualRavinel } from './family/CartaoVirtualRavinel';
+import { QRCode } from './family/QRCode';
 import type { CartaoVirtualRoutes } from './routes';
 import { SelecaoBeneficiario } from './SelecaoBeneficiario';
 
 const Stack = createStack<CartaoVirtualRoutes>();
-
-/** The code for tokens and QR codes loads when somebody asks for them. */
-const loadQRCode = () => (require('./family/QRCode') as typeof import('./family/QRCode')).QRCode;
 
 /** The choice of a person, and the card of an operator family. */
 export function CartaoVirtualStack({ route }: ScreenProps<FuncionalidadeParams>) {
@@ -16,7 +14,7 @@ export function CartaoVirtualStack({ route }: ScreenProps<FuncionalidadeParams>)
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name="SelecaoBeneficiario" component={SelecaoBeneficiario} initialParams={route?.params} />
       <Stack.Screen name="CartaoRavinel" component={CartaoVirtualRavinel} />
-      <Stack.Screen name="CartaoRavinelQRCode" getComponent={loadQRCode} />
+      <Stack.Screen name="CartaoRavinelQRCode" getComponent={() => QRCode} />
     </Stack.Navigator>
   );
 }

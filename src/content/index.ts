@@ -1,4 +1,3 @@
 // For other features. The stacks aren't listed here, since each loads when it is opened.
 
-/** @lazy */
 export { Pagina } from './post/Pagina';

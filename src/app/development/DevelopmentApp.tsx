@@ -8,35 +8,42 @@ import { splash } from '../../platform/splash';
 import { LoadingScreen } from '../../ui/feedback';
 import { createStack } from '../../ui/frame/createStack';
 import { ProviderApp } from '../ProviderApp';
+import { Attachments } from './Attachments';
+import { Calls } from './Calls';
+import { Connection } from './Connection';
+import { FormsPage } from './forms';
+import { KitPage } from './kit';
 import { type DevelopmentPage, PageFolder } from './PageFolder';
+import { ReadingPage } from './reading';
 import { chooseOwnOperator } from './sampleOperator';
+import { SurveyPage } from './survey';
 
 /**
  * Pages for trying out parts of the application. Add yours here. A page can use the part of the address after its name.
  */
 const pages: DevelopmentPage[] = [
-  { name: 'kit', title: 'Componentes', load: () => (require('./kit') as typeof import('./kit')).KitPage },
-  { name: 'formularios', title: 'Formulários', load: () => (require('./forms') as typeof import('./forms')).FormsPage },
+  { name: 'kit', title: 'Componentes', load: () => KitPage },
+  { name: 'formularios', title: 'Formulários', load: () => FormsPage },
   {
     name: 'anexos',
     title: 'Painel de anexos',
-    load: () => (require('./Attachments') as typeof import('./Attachments')).Attachments,
+    load: () => Attachments,
   },
   {
     name: 'conexao',
     title: 'Conexão do telefone',
-    load: () => (require('./Connection') as typeof import('./Connection')).Connection,
+    load: () => Connection,
   },
   {
     name: 'chamadas',
     title: 'Chamadas: Android ou iOS',
-    load: () => (require('./Calls') as typeof import('./Calls')).Calls,
+    load: () => Calls,
   },
-  { name: 'pesquisa', title: 'Pesquisa', load: () => (require('./survey') as typeof import('./survey')).SurveyPage },
+  { name: 'pesquisa', title: 'Pesquisa', load: () => SurveyPage },
   {
     name: 'leitura',
     title: 'O que foi enviado',
-    load: () => (require('./reading') as typeof import('./reading')).ReadingPage,
+    load: () => ReadingPage,
   },
 ];
 

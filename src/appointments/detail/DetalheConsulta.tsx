@@ -16,7 +16,6 @@ import { DetalheAgenda, formatTitulo } from './DetalheAgenda';
 /** A record without its patient counts as missing, so that the frame shows a failure. */
 const withPatient = (agenda: Talvez<Agenda>) => (agenda?.paciente ? agenda : null);
 
-/** @lazy */
 export function DetalheConsulta({ route }: StackScreenProps<ConsultasRoutes, 'Detalhe_53'>) {
   const idAgenda = route.params.idAgenda || route.params.idRegistro;
   const config = useConfigConsultas();

@@ -1,7 +1,6 @@
 import { DetalheMapaComponent, DinamicHeader, ScreenFrame } from '../../components';
 import type { MapaParams } from '../routes';
 
-/** @lazy */
 export function MapaLocalAtendimento({ route }: { route: { params: MapaParams } }) {
   const { marker, titulo, endereco } = route.params;
   return (

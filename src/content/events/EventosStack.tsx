@@ -2,6 +2,8 @@ import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { SuccessPage } from '../../ui/feedback/SuccessPage';
 import { createStack } from '../../ui/frame/createStack';
+import { LeitorQRCode } from './checkIn/LeitorQRCode';
+import { DetalheEvento } from './DetalheEvento';
 import { Eventos } from './Eventos';
 import type { EventosRoutes } from './routes';
 import { checkedIn, presenceConfirmed } from './texts';
@@ -9,9 +11,6 @@ import { checkedIn, presenceConfirmed } from './texts';
 const Stack = createStack<EventosRoutes>();
 
 const listParams = { idFuncionalidade: EnumFuncionalidade.Eventos };
-
-const loadDetail = () => (require('./DetalheEvento') as typeof import('./DetalheEvento')).DetalheEvento;
-const loadScanner = () => (require('./checkIn/LeitorQRCode') as typeof import('./checkIn/LeitorQRCode')).LeitorQRCode;
 
 // Both success screens replace the screen that led to them, so the way back leads to the list.
 
@@ -27,8 +26,8 @@ export function EventosStack() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name="ListaEventos" component={Eventos} initialParams={listParams} />
-      <Stack.Screen name="DetalheEvento" getComponent={loadDetail} />
-      <Stack.Screen name="LeitorQRCodeEventos" getComponent={loadScanner} />
+      <Stack.Screen name="DetalheEvento" getComponent={() => DetalheEvento} />
+      <Stack.Screen name="LeitorQRCodeEventos" getComponent={() => LeitorQRCode} />
       <Stack.Screen name="SucessoCheckInEvento" component={SucessoCheckInEvento} />
       <Stack.Screen name="SucessoConfirmarPresencaEvento" component={SucessoConfirmarPresencaEvento} />
     </Stack.Navigator>

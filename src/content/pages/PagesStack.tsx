@@ -1,13 +1,12 @@
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import type { ScreenProps } from '../../core/functionalities/routeParams';
 import { createStack } from '../../ui/frame/createStack';
+import { DetalheNoticia } from '../news/DetalheNoticia';
+import { DetailChildPage } from './DetailChildPage';
 import { MainChildPage } from './MainChildPage';
 import type { LevelParams, PagesRoutes } from './routes';
 
 const Stack = createStack<PagesRoutes>();
-
-const loadDetail = () => (require('./DetailChildPage') as typeof import('./DetailChildPage')).DetailChildPage;
-const loadNews = () => (require('../news/DetalheNoticia') as typeof import('../news/DetalheNoticia')).DetalheNoticia;
 
 type Props = ScreenProps<LevelParams>;
 
@@ -22,8 +21,8 @@ function PagesStack({ route, idFuncionalidade }: Props & { idFuncionalidade: str
         // When the stack is opened again with another type, it closes the levels of the earlier type.
         navigationKey={`tipo-${postTipoId ?? ''}`}
       />
-      <Stack.Screen name="DetailChildPage" getComponent={loadDetail} initialParams={{ idFuncionalidade }} />
-      <Stack.Screen name="Detalhe_0" getComponent={loadNews} />
+      <Stack.Screen name="DetailChildPage" getComponent={() => DetailChildPage} initialParams={{ idFuncionalidade }} />
+      <Stack.Screen name="Detalhe_0" getComponent={() => DetalheNoticia} />
     </Stack.Navigator>
   );
 }

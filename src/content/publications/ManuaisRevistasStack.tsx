@@ -4,20 +4,18 @@ import { DetalhesPublicacao } from './DetalhesPublicacao';
 import { ListaDocumentos } from './ListaDocumentos';
 import { ListaTipoPublicacao } from './ListaTipoPublicacao';
 import type { ManuaisRevistasRoutes } from './routes';
+import { VisualizaPublicacao } from './VisualizaPublicacao';
 
 const Stack = createStack<ManuaisRevistasRoutes>();
 
 const listParams = { idFuncionalidade: EnumFuncionalidade.ManuaisRevistas };
-
-const loadViewer = () =>
-  (require('./VisualizaPublicacao') as typeof import('./VisualizaPublicacao')).VisualizaPublicacao;
 
 export function ManuaisRevistasStack() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name="ListaManuaisRevistas" component={ListaDocumentos} initialParams={listParams} />
       <Stack.Screen name="Detalhe_18" component={DetalhesPublicacao} />
-      <Stack.Screen name="VisualizaPublicacao" getComponent={loadViewer} />
+      <Stack.Screen name="VisualizaPublicacao" getComponent={() => VisualizaPublicacao} />
       <Stack.Screen name="ListaTipoPublicacao" component={ListaTipoPublicacao} />
     </Stack.Navigator>
   );

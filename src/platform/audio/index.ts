@@ -1,14 +1,9 @@
+import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 import { createAudio } from './playback';
 import type { Device, RemoteControls } from './types';
 
 export { unloaded } from './playback';
 export type { AudioState, Player } from './types';
-
-/**
- * Loaded with the first sound file: the application's entry imports this module, and start-up shouldn't load the
- * library.
- */
-const library = () => require('expo-audio') as typeof import('expo-audio');
 
 const SEEK_TOLERANCE_MS = 500;
 const options = { updateInterval: 250, preferredForwardBufferDuration: 50 };
@@ -29,7 +24,7 @@ const device: Device = {
     remote = controls;
   },
   load({ url, title, image }, { onStatus, onEnd, onError }) {
-    const player = library().createAudioPlayer({ uri: url }, options);
+    const player = createAudioPlayer({ uri: url }, options);
     let wanted = false;
     let hasLoaded = false;
 
@@ -45,7 +40,7 @@ const device: Device = {
 
     async function play() {
       wanted = true;
-      await library().setAudioModeAsync(mode);
+      await setAudioModeAsync(mode);
       if (!wanted) return;
       // Without its notification, Android ends the playback after three minutes in the background.
       player.setActiveForLockScreen(true, { title, artworkUrl: image });

@@ -1,3 +1,4 @@
+import { io } from 'socket.io-client';
 import { build } from '../build/index.web';
 import { random } from '../random/index.web';
 import type { VoipPush } from '../voip/types';
@@ -12,7 +13,6 @@ export function voipToken(): string {
 
 /** Receives VoIP pushes, which the local services simulate. The returned function closes the connection. */
 export function listenToVoip(receive: (push: VoipPush) => void): () => void {
-  const { io }: typeof import('socket.io-client') = require('socket.io-client');
   const options = { path: '/push', transports: ['websocket'], auth: { token: voipToken() }, forceNew: true };
   const socket = io(build.settings.environments.production.apiHost, options).on('voip', receive);
   return () => void socket.close();

@@ -1,4 +1,4 @@
-import type { Socket } from 'socket.io-client';
+import { io, type Socket } from 'socket.io-client';
 import { appState } from '../appState/index.web';
 import { life } from '../browser/life';
 import { playedCallWay } from '../browser/playedCallWay';
@@ -27,7 +27,6 @@ function receive(delivered: Delivered & { androidOnly?: boolean }) {
 function connect() {
   const token = localStorage.getItem(TOKEN_KEY);
   if (socket || !listeners || !token) return;
-  const { io }: typeof import('socket.io-client') = require('socket.io-client');
   const options = { path: '/push', transports: ['websocket'], auth: { token }, forceNew: true };
   socket = io(build.settings.environments.production.apiHost, options).on('push', receive);
 }

@@ -1,3 +1,5 @@
+import { io } from 'socket.io-client';
+
 interface SocketOptions {
   query: Record<string, string | number>;
   /** How many times a broken connection is tried again, and the pause before each try. */
@@ -14,8 +16,6 @@ export interface Socket {
 
 /** Opens a new Socket.IO connection, which uses only a websocket. */
 export function openSocket(address: string, { query, attempts, delayMs }: SocketOptions): Socket {
-  // Loaded with the first socket, because most starts need none.
-  const { io }: typeof import('socket.io-client') = require('socket.io-client');
   return io(address, {
     query,
     transports: ['websocket'],

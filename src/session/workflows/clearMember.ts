@@ -1,4 +1,6 @@
 import { call, delay, put, race, select } from 'redux-saga/effects';
+import { clearDocuments } from '../../../kelvardi/logout';
+import { clearForms } from '../../../quillary';
 import { endEveryRing } from '../../calls/rings';
 import { clearTelecareData } from '../../calls/slice';
 import { clearStoredMeetings } from '../../calls/storedMeeting';
@@ -23,18 +25,6 @@ import { clearBiometria, getUtilizaBiometria } from '../biometrics/slice';
 import { EnumSetupBiometria } from '../biometrics/types';
 
 const COLOURS_MS = 10_000;
-
-/** Loads the form library only when it is needed: it is large, and an import would load it at each start. */
-export function clearForms() {
-  const formBuilder: typeof import('../../../quillary') = require('../../../quillary');
-  formBuilder.clearForms();
-}
-
-/** Loads the documents manager in the same way, but without its screens. */
-function clearDocuments() {
-  const documents: typeof import('../../../kelvardi/logout') = require('../../../kelvardi/logout');
-  return documents.clearDocuments();
-}
 
 /** Whether somebody has already opened a login screen, or the terms from there, before the old session has ended. */
 function isGettingIn() {

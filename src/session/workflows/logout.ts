@@ -1,10 +1,11 @@
 import { call, delay, fork, put, select } from 'redux-saga/effects';
+import { clearForms } from '../../../quillary';
 import { getRotaLogout } from '../../core/config';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { BaseApi } from '../../core/http';
 import { type PedidoLogout, setLogoutError, setLogoutLoading } from '../../core/member/slice';
 import type { Rota } from '../../core/types';
-import { clearForms, clearMember } from './clearMember';
+import { clearMember } from './clearMember';
 import { withoutCredentials } from './credentials';
 import { toFailure } from './failure';
 

@@ -1,14 +1,9 @@
 import { EnumTipoMeeting, isProntoAtendimento, type MeetingData } from '../../calls/meeting';
 import type { Talvez } from '../../core/types';
-import { loadOnDraw } from '../../ui/loadOnDraw';
+import { DetalheConsultaAPS } from './DetalheConsultaAPS';
 import { DetalhePA } from './DetalhePA';
 import type { PanelProps } from './panelProps';
 import { TelecareAgendaComponent } from './TelecareAgendaComponent';
-
-/** Loaded only for calls of the primary-care programme. */
-const DetalheConsultaAPS = loadOnDraw(
-  () => (require('./DetalheConsultaAPS') as typeof import('./DetalheConsultaAPS')).DetalheConsultaAPS,
-);
 
 interface FooterAgendaProps extends PanelProps {
   meetingData: Talvez<MeetingData>;

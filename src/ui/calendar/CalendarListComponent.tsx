@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Sans } from '../text';
 import { useStyles } from '../theme';
+import { MonthList } from './MonthList';
 import { PeriodPicker } from './PeriodPicker';
 import type { Periodo } from './slice';
 import type { CalendarListParams } from './useCalendar';
@@ -16,9 +17,6 @@ interface CalendarListComponentProps
   callbackAplicar: (periodo: Periodo) => void;
 }
 
-/** The calendar is large: its code loads when the first one opens. */
-const loadMonths = () => (require('./MonthList') as typeof import('./MonthList')).MonthList;
-
 /** The period picker for a modal of the screen. The screen closes the modal in the callbacks. */
 export function CalendarListComponent({
   dataInicial,
@@ -29,13 +27,13 @@ export function CalendarListComponent({
 }: CalendarListComponentProps) {
   const styles = useStyles(getStyles);
   const { periodo, marcas, pressDay, clear } = usePeriod({ dataInicial, dataFinal, maxDate: months.maxDate });
-  const [Months, setMonths] = useState<ReturnType<typeof loadMonths>>();
+  const [isLaidOut, setLaidOut] = useState(false);
   return (
     <View style={styles.container}>
       <PeriodPicker periodo={periodo} onCancel={() => callbackGoBack()} onClear={clear} onApply={callbackAplicar}>
-        <View style={styles.months} onLayout={() => setMonths(loadMonths)}>
+        <View style={styles.months} onLayout={() => setLaidOut(true)}>
           <Sans style={styles.title}>Calendário....</Sans>
-          {Months && <Months {...months} marcas={marcas} onDayPress={pressDay} />}
+          {isLaidOut && <MonthList {...months} marcas={marcas} onDayPress={pressDay} />}
         </View>
       </PeriodPicker>
     </View>

@@ -4,7 +4,7 @@ import { Sans } from '../text';
 import { getColors, useStyles } from '../theme';
 import { PdfComponent } from './PdfComponent';
 
-/** The pages of the document at an address, or an error text if it is missing or can't be loaded. @lazy */
+/** The pages of the document at an address, or an error text if it is missing or can't be loaded. */
 export function PdfView({ url, onFilePath }: Pick<ComponentProps<typeof PdfComponent>, 'url' | 'onFilePath'>) {
   const styles = useStyles(getStyles);
   const [failed, setFailed] = useState<string>();

@@ -1,6 +1,5 @@
 export { DownloadHeader } from './DownloadHeader';
 export { PdfComponent } from './PdfComponent';
 export { PdfScreen } from './PdfScreen';
-/** @lazy */
 export { PdfView } from './PdfView';
 export { useFetchAndSharePdf } from './useSharePdf';

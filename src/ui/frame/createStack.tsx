@@ -4,10 +4,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ReactElement } from 'react';
 import '../../core/navigation/sameNames';
 import { Opening } from '../../platform/liveRegion/LiveRegion';
-import { loadOnDraw } from '../loadOnDraw';
 import { ContentBoundary } from './ContentBoundary';
-
-const FailedScreen = loadOnDraw(() => (require('./FailedScreen') as typeof import('./FailedScreen')).FailedScreen);
+import { FailedScreen } from './FailedScreen';
 
 interface LayoutProps {
   options: { headerShown?: boolean };

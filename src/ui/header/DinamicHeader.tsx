@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { FilterBarProps } from '../filters/FilterBarFiltroComponent';
-import { loadOnDraw } from '../loadOnDraw';
+import { FilterBarFiltroComponent } from '../filters/FilterBarFiltroComponent';
 import { applyAlpha, getColors, headerHeight, useStyles } from '../theme';
 import { HeaderRow } from './HeaderRow';
 import { SearchComponent, SearchModal } from './SearchComponent';
@@ -29,13 +29,6 @@ export interface DinamicHeaderProps {
   backgroundColor?: string;
   renderRightButton?: () => ReactNode;
 }
-
-/** Loads only in headers with filters, because its code is large. */
-const FilterBar = loadOnDraw(
-  () =>
-    (require('../filters/FilterBarFiltroComponent') as typeof import('../filters/FilterBarFiltroComponent'))
-      .FilterBarFiltroComponent,
-);
 
 /** The header that a screen draws at the top of its own content. */
 export function DinamicHeader({
@@ -77,7 +70,9 @@ export function DinamicHeader({
           <HeaderRow {...row} onSearch={searchCallback && openSearch} />
         )}
       </View>
-      {Boolean(filter?.components?.length) && <FilterBar {...filter} idFuncionalidade={idFuncionalidade} />}
+      {Boolean(filter?.components?.length) && (
+        <FilterBarFiltroComponent {...filter} idFuncionalidade={idFuncionalidade} />
+      )}
       <SearchModal visible={searching} value={searchValue} closeModal={closeSearch} />
     </View>
   );

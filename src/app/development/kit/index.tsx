@@ -1,80 +1,102 @@
+import { BarCode } from '../../../landscape';
 import { type DevelopmentPage, PageFolder } from '../PageFolder';
 import { Toolbar } from '../Toolbar';
+import { Buttons } from './Buttons';
+import { Calendar } from './Calendar';
+import { Camera } from './Camera';
+import { Documents } from './Documents';
+import { ExampleScreen } from './ExampleScreen';
+import { Feedback } from './Feedback';
+import { Filters } from './Filters';
+import { Headers } from './Headers';
+import { Icons } from './Icons';
+import { Lists } from './Lists';
+import { Maps } from './Maps';
+import { Media } from './Media';
+import { Notices } from './Notices';
+import { Overlays } from './Overlays';
+import { Pages } from './Pages';
+import { People } from './People';
+import { Rows } from './Rows';
+import { SaveCalendar } from './SaveCalendar';
+import { TabBar } from './TabBar';
+import { Video } from './Video';
+import { Zoom } from './Zoom';
 
 const sections: DevelopmentPage[] = [
   {
     name: 'tela',
     title: 'Uma tela completa',
-    load: () => (require('./ExampleScreen') as typeof import('./ExampleScreen')).ExampleScreen,
+    load: () => ExampleScreen,
   },
   {
     name: 'botoes',
     title: 'Textos e botões',
-    load: () => (require('./Buttons') as typeof import('./Buttons')).Buttons,
+    load: () => Buttons,
   },
-  { name: 'icones', title: 'Ícones', load: () => (require('./Icons') as typeof import('./Icons')).Icons },
+  { name: 'icones', title: 'Ícones', load: () => Icons },
   {
     name: 'cabecalhos',
     title: 'Cabeçalhos e abas',
-    load: () => (require('./Headers') as typeof import('./Headers')).Headers,
+    load: () => Headers,
   },
-  { name: 'barra', title: 'Barra de abas', load: () => (require('./TabBar') as typeof import('./TabBar')).TabBar },
+  { name: 'barra', title: 'Barra de abas', load: () => TabBar },
   {
     name: 'avisos',
     title: 'Avisos, traços e textos',
-    load: () => (require('./Notices') as typeof import('./Notices')).Notices,
+    load: () => Notices,
   },
-  { name: 'linhas', title: 'Linhas e cartões', load: () => (require('./Rows') as typeof import('./Rows')).Rows },
-  { name: 'listas', title: 'Listas', load: () => (require('./Lists') as typeof import('./Lists')).Lists },
+  { name: 'linhas', title: 'Linhas e cartões', load: () => Rows },
+  { name: 'listas', title: 'Listas', load: () => Lists },
   {
     name: 'pessoas',
     title: 'Pessoas e contratos',
-    load: () => (require('./People') as typeof import('./People')).People,
+    load: () => People,
   },
-  { name: 'filtros', title: 'Filtros', load: () => (require('./Filters') as typeof import('./Filters')).Filters },
+  { name: 'filtros', title: 'Filtros', load: () => Filters },
   {
     name: 'calendario',
     title: 'Calendário',
-    load: () => (require('./Calendar') as typeof import('./Calendar')).Calendar,
+    load: () => Calendar,
   },
   {
     name: 'retornos',
     title: 'Erros, vazios e esperas',
-    load: () => (require('./Feedback') as typeof import('./Feedback')).Feedback,
+    load: () => Feedback,
   },
   {
     name: 'janelas',
     title: 'Alertas, janelas e arquivos',
-    load: () => (require('./Overlays') as typeof import('./Overlays')).Overlays,
+    load: () => Overlays,
   },
   {
     name: 'figuras',
     title: 'Figuras e carrosséis',
-    load: () => (require('./Media') as typeof import('./Media')).Media,
+    load: () => Media,
   },
   {
     name: 'documentos',
     title: 'Documentos',
-    load: () => (require('./Documents') as typeof import('./Documents')).Documents,
+    load: () => Documents,
   },
-  { name: 'mapas', title: 'Mapas', load: () => (require('./Maps') as typeof import('./Maps')).Maps },
+  { name: 'mapas', title: 'Mapas', load: () => Maps },
   {
     name: 'paginas',
     title: 'Páginas e textos HTML',
-    load: () => (require('./Pages') as typeof import('./Pages')).Pages,
+    load: () => Pages,
   },
-  { name: 'video', title: 'Vídeo', load: () => (require('./Video') as typeof import('./Video')).Video },
-  { name: 'camera', title: 'Câmera', load: () => (require('./Camera') as typeof import('./Camera')).Camera },
+  { name: 'video', title: 'Vídeo', load: () => Video },
+  { name: 'camera', title: 'Câmera', load: () => Camera },
   {
     name: 'agenda',
     title: 'Salvar na agenda',
-    load: () => (require('./SaveCalendar') as typeof import('./SaveCalendar')).SaveCalendar,
+    load: () => SaveCalendar,
   },
-  { name: 'zoom', title: 'Zoom', load: () => (require('./Zoom') as typeof import('./Zoom')).Zoom },
+  { name: 'zoom', title: 'Zoom', load: () => Zoom },
   {
     name: 'codigo',
     title: 'Código de barras',
-    load: () => (require('../../../landscape') as typeof import('../../../landscape')).BarCode,
+    load: () => BarCode,
   },
 ];
 

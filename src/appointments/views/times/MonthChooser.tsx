@@ -2,13 +2,9 @@ import { differenceInCalendarMonths } from 'date-fns/differenceInCalendarMonths'
 import { useMemo } from 'react';
 import { formatToApiDateFromDate, parseDate } from '../../../core/helpers/dates';
 import { useSelector } from '../../../core/store';
+import { MonthList } from '../../../ui/calendar/MonthList';
 import { CancelHeader } from '../../../ui/header/CancelHeader';
-import { loadOnDraw } from '../../../ui/loadOnDraw';
 import { getColors, getCorPrimariaAplicacao } from '../../../ui/theme';
-
-const MonthList = loadOnDraw(
-  () => (require('../../../ui/calendar/MonthList') as typeof import('../../../ui/calendar/MonthList')).MonthList,
-);
 
 // Replaces the library's own labels for marked days, which are English.
 const offered = {
