@@ -11,7 +11,7 @@ import { checkAcesso, renderizadorFuncionalidade } from '../core/functionalities
 import { getSaida, hasValidUser } from '../core/member/slice';
 import { isMemberIn } from '../core/navigation/memberIn';
 import { isCallOpen } from '../core/navigation/roots';
-import { dispatch, watchNavigation } from '../core/navigation/service';
+import { dispatch, runOnce } from '../core/navigation/service';
 import { store } from '../core/store';
 import { unlessRequestIsKept } from '../notifications';
 import { links } from '../platform/links';
@@ -78,31 +78,30 @@ function isSomebodyThere() {
 
 /** Opens the links that start the application or arrive while it runs. The returned function ends this. */
 export function followLinks(): () => void {
-  let waiting: Target | undefined;
-  const follow = () => {
-    if (!waiting || !isMemberIn()) return;
-    const target = waiting;
-    waiting = undefined;
-    open(target);
-  };
+  let stopWaiting = () => {};
   const receive = (address: string | null) => {
-    waiting = (address ? findTarget(address) : undefined) ?? waiting;
-    follow();
+    const target = address ? findTarget(address) : undefined;
+    if (!target) return;
+    stopWaiting();
+    if (isMemberIn()) return open(target);
+    // Also waits until the end of a call.
+    stopWaiting = runOnce(
+      () => open(target),
+      () => !isCallOpen() && isMemberIn(),
+    );
   };
   links.initial().then(receive, () => undefined);
   const stopLinks = links.subscribe(receive);
-  // During a call the link waits.
-  const stopState = watchNavigation(() => isCallOpen() || follow());
   // A link that waits for a member is dropped when that member logs out. A visitor's link waits for the login.
   let wasThere = isSomebodyThere();
   const stopSession = store.subscribe(() => {
     const isThere = isSomebodyThere();
-    if (wasThere && !isThere) waiting = undefined;
+    if (wasThere && !isThere) stopWaiting();
     wasThere = isThere;
   });
   return () => {
     stopLinks();
-    stopState();
+    stopWaiting();
     stopSession();
   };
 }

@@ -1,6 +1,6 @@
 import type { NavigationState } from '@react-navigation/native';
 import { isCallOpen } from '../core/navigation/roots';
-import { getRootState, watchNavigation } from '../core/navigation/service';
+import { getRootState, runOnce } from '../core/navigation/service';
 
 /** Some pages exist only in the profile's tab, which is mounted a moment after the first tab. */
 function isProfileDrawn({ routes }: NavigationState): boolean {
@@ -18,27 +18,15 @@ function isWayClear(): boolean {
   return !routeNames.includes('BiometricValidation') && isProfileDrawn(state);
 }
 
-let waiting: (() => void) | undefined;
-let stopWatching: (() => void) | undefined;
+let stopWaiting = () => {};
 
 /** Drops a waiting press at login and logout, because it was meant for the previous person. */
-export function forgetWaitingPress() {
-  waiting = undefined;
-  stopWatching?.();
-}
-
-function followIfClear() {
-  if (!isWayClear()) return;
-  const follow = waiting;
-  forgetWaitingPress();
-  follow?.();
-}
+export const forgetWaitingPress = () => stopWaiting();
 
 /** Opens a pressed notification now, or as soon as `isWayClear`. Only the latest press waits. */
 export function whenWayIsClear(follow: () => void) {
   forgetWaitingPress();
-  waiting = follow;
-  // Waits until the end of a call, so that nothing opens over it.
-  stopWatching = watchNavigation(() => isCallOpen() || followIfClear());
-  followIfClear();
+  if (isWayClear()) return follow();
+  // Also waits until the end of a call, so that nothing opens over it.
+  stopWaiting = runOnce(follow, () => !isCallOpen() && isWayClear());
 }
