@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useAnswer } from '../../src/platform/answer/useAnswer';
 import { Modal } from '../../src/platform/modal';
 import { signDocs } from '../client';
 import type { ServiceConfig, UploadedDoc } from '../types';
@@ -75,25 +76,13 @@ function useOpened({ docs, renewAddresses }: Pick<CarrouselDocsProps, 'docs' | '
 
 /** The documents with their pre-signed addresses; undefined until these arrive. */
 function useSigned(docs: readonly UploadedDoc[], allowSign: boolean, config?: ServiceConfig) {
-  const [signed, setSigned] = useState<{ of: string; docs: readonly UploadedDoc[] }>();
   // Compared by content, because a host may build a new list with the same documents at each drawing.
   const content = allowSign ? JSON.stringify(docs) : undefined;
-  const sign = useEffectEvent(() => signDocs(docs, config));
-
-  useEffect(() => {
-    if (!content) return;
-    let isAwaited = true;
-    sign().then((result) => {
-      if (isAwaited)
-        setSigned({ of: content, docs: result.docs.map((doc) => ({ ...doc, url: doc.signedURL ?? doc.url })) });
-    });
-    return () => {
-      isAwaited = false;
-    };
-  }, [content]);
-
-  if (!content) return docs;
-  return signed?.of === content ? signed.docs : undefined;
+  const signed = useAnswer(content, async () => {
+    const result = await signDocs(docs, config);
+    return result.docs.map((doc) => ({ ...doc, url: doc.signedURL ?? doc.url }));
+  });
+  return content ? signed : docs;
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, spinner: { flex: 1, marginBottom: 48 } });

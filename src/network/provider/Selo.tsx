@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Sans } from '../../components';
+import { useAnswer } from '../../platform/answer/useAnswer';
 import { SvgFile } from '../../platform/vector';
 import { SvgIcon, svgCacheManager } from '../../ui/icons';
 import { getColors, useStyles } from '../../ui/theme';
@@ -14,7 +15,7 @@ const failedAt = new Map<string, number>();
 const RETRY_MS = 5 * 60_000;
 
 /** The path of the picture's file, or an empty text if it can't be loaded. */
-async function loadPicture(url?: string) {
+async function loadPicture(url: string) {
   if (!url || Date.now() - (failedAt.get(url) ?? 0) < RETRY_MS) return '';
   const { data } = await svgCacheManager.cacheSVGFromUrl(url);
   if (!data) failedAt.set(url, Date.now());
@@ -23,19 +24,14 @@ async function loadPicture(url?: string) {
 
 /** The picture of an accreditation. A plain grey badge stands in for one that fails. */
 export function Selo({ icone }: Pick<Acreditacao, 'icone'>) {
-  const [path, setPath] = useState<string>();
-  useEffect(() => {
-    let current = true;
-    loadPicture(icone).then((loaded) => current && setPath(loaded));
-    return () => {
-      current = false;
-    };
-  }, [icone]);
+  const loaded = useAnswer(icone ?? '', loadPicture);
+  const [unreadable, setUnreadable] = useState('');
+  const path = loaded === unreadable ? '' : loaded;
 
   return (
     <View aria-hidden style={size}>
       {path === '' && <SvgIcon name="verified" {...size} fill={getColors().cinzaAA} />}
-      {path ? <SvgFile {...size} uri={`file://${path}`} onError={() => setPath('')} /> : null}
+      {path ? <SvgFile {...size} uri={`file://${path}`} onError={() => setUnreadable(path)} /> : null}
     </View>
   );
 }

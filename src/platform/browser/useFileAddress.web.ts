@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useAnswer } from '../answer/useAnswer';
 import { readFile } from '../files/index.web';
 import { toBase64 } from './base64';
 
@@ -14,20 +14,7 @@ async function toDataAddress(uri: string) {
  * Undefined until the file is read.
  */
 export function useFileAddress(uri: string): string | undefined {
-  const [shown, setShown] = useState<{ uri: string; address: string }>();
-
-  useEffect(() => {
-    if (!isFile(uri)) return;
-    let current = true;
-    toDataAddress(uri)
-      // The view gets the address anyway: it fails to load it, and reports that.
-      .catch(() => uri)
-      .then((address) => current && setShown({ uri, address }));
-    return () => {
-      current = false;
-    };
-  }, [uri]);
-
-  if (!isFile(uri)) return uri;
-  return shown?.uri === uri ? shown.address : undefined;
+  // If it can't be read, the view gets the address anyway: it fails to load it, and reports that.
+  const address = useAnswer(isFile(uri) ? uri : undefined, () => toDataAddress(uri).catch(() => uri));
+  return isFile(uri) ? address : uri;
 }

@@ -7,6 +7,7 @@ import type { StackScreenProps } from '../../core/navigation/routes';
 import { store, useDispatch, useSelector } from '../../core/store';
 import type { ResponseApi } from '../../core/types';
 import { needsNewerVersion, withClosing } from '../templateSteps';
+import { useAnswer } from '../../platform/answer/useAnswer';
 import { fetchTemplate, getTemplateData } from './api';
 import { ErrorTemplatePesquisa, UPGRADE_REQUIRED } from './ErrorTemplatePesquisa';
 import type { TemplatePesquisaRoutes } from './routes';
@@ -54,16 +55,9 @@ async function load(templateData?: TemplateData): Promise<Load> {
 
 /** Loads the template of a survey when the screen opens. Until then both the template and the error are undefined. */
 function useFetchTemplate(templateData?: TemplateData) {
-  const [result, setResult] = useState<Load>({});
-
-  const refetch = () => {
-    setResult({});
-    void load(templateData).then(setResult);
-  };
-  const start = useEffectEvent(refetch);
-  useEffect(() => start(), []);
-
-  return { ...result, refetch };
+  const [attempt, setAttempt] = useState(0);
+  const result = useAnswer(String(attempt), () => load(templateData));
+  return { ...result, refetch: () => setAttempt(attempt + 1) };
 }
 
 function Loader({ idRegistro }: { idRegistro: unknown }) {

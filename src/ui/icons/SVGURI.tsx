@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSelector } from '../../core/store';
+import { useAnswer } from '../../platform/answer/useAnswer';
 import { SvgFile } from '../../platform/vector';
 import { getEstiloDashboard, useStyles } from '../theme';
 import { BuiltInIcon } from './BuiltInIcon';
@@ -12,38 +13,23 @@ interface SVGURIProps extends DrawingProps {
   color?: string;
 }
 
-interface Answer {
-  url: string;
-  path: string;
-  failed: boolean;
-}
-
 /** A vector picture of an address, drawn from its file. */
 export function SVGURI({ url, color, ...props }: SVGURIProps) {
   const styles = useStyles(getStyles);
   const iconColor = useSelector(getEstiloDashboard)?.corIconeDashboard;
-  const [answer, setAnswer] = useState<Answer>();
+  const file = useAnswer(url || undefined, (address) => svgCacheManager.cacheSVGFromUrl(address));
+  const [unreadable, setUnreadable] = useState('');
 
-  useEffect(() => {
-    if (!url) return;
-    let current = true;
-    svgCacheManager.cacheSVGFromUrl(url).then(({ data, error }) => {
-      if (current) setAnswer({ url, path: data, failed: error !== undefined });
-    });
-    return () => {
-      current = false;
-    };
-  }, [url]);
-
-  if (!answer || answer.url !== url) {
+  if (!file) {
     return (
       <View style={[styles.loading, { width: props.width, height: props.width }]}>
         <ActivityIndicator accessibilityLabel="Carregando" />
       </View>
     );
   }
-  if (answer.failed) return <BuiltInIcon name="Dash_user" {...props} fill={color ?? iconColor} />;
-  return <SvgFile {...props} uri={`file://${answer.path}`} onError={() => setAnswer({ ...answer, failed: true })} />;
+  const { data: path } = file;
+  if (!path || path === unreadable) return <BuiltInIcon name="Dash_user" {...props} fill={color ?? iconColor} />;
+  return <SvgFile {...props} uri={`file://${path}`} onError={() => setUnreadable(path)} />;
 }
 
 const getStyles = () => StyleSheet.create({ loading: { alignItems: 'center', justifyContent: 'center' } });

@@ -1,31 +1,17 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useAnswer } from '../../platform/answer/useAnswer';
 import type { HtmlImageProps } from '../../platform/html';
 import { type ImageSize, images, RemoteImage } from '../../platform/images';
 import { useStyles } from '../theme';
 
 /** The picture's own size, or the proportion 4:3 if it can't be read. */
-function useImageSize(src: string, contentWidth: number) {
-  const [size, setSize] = useState<ImageSize | null>(null);
-  useEffect(() => {
-    let current = true;
-    images
-      .size(src)
-      .catch(() => ({ width: contentWidth, height: contentWidth * 0.75 }))
-      .then((measured) => {
-        if (current) setSize(measured);
-      });
-    return () => {
-      current = false;
-    };
-  }, [src, contentWidth]);
-  return size;
-}
+const readSize = (src: string): Promise<ImageSize> => images.size(src).catch(() => ({ width: 4, height: 3 }));
 
 /** A picture of an HTML text, as wide as the text, with a grey box in its place until it has loaded. */
 export function ImgRenderer({ src, contentWidth }: HtmlImageProps) {
   const styles = useStyles(getStyles);
-  const size = useImageSize(src, contentWidth);
+  const size = useAnswer(src, readSize);
   const [loading, setLoading] = useState(true);
   const [failed, setFailed] = useState('');
   if (!size?.width || !size.height) return <ActivityIndicator accessibilityLabel="Carregando" />;
