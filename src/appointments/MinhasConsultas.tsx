@@ -17,7 +17,7 @@ const listParams = { idFuncionalidade: EnumFuncionalidade.MinhasConsultas };
 
 export function MinhasConsultas() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator>
       <Stack.Screen name="ListaConsultas" component={ListaConsultas} initialParams={listParams} />
       <Stack.Screen name="HistoricoConsultas" component={Historico} />
       <Stack.Screen name="SelecaoTipoConsulta" component={NovaConsulta} />

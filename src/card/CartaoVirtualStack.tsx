@@ -11,7 +11,7 @@ const Stack = createStack<CartaoVirtualRoutes>();
 /** The choice of a person, and the card of an operator family. */
 export function CartaoVirtualStack({ route }: ScreenProps<FuncionalidadeParams>) {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator>
       <Stack.Screen name="SelecaoBeneficiario" component={SelecaoBeneficiario} initialParams={route?.params} />
       <Stack.Screen name="CartaoRavinel" component={CartaoVirtualRavinel} />
       <Stack.Screen name="CartaoRavinelQRCode" getComponent={() => QRCode} />

@@ -10,7 +10,7 @@ const Stack = createStack<HomeRoutes>();
 
 export function RiruVivStack({ route }: { route?: { params?: HomeRoutes['RiruViv'] } }) {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator>
       <Stack.Screen name="RiruViv" component={RiruViv} initialParams={route?.params} />
     </Stack.Navigator>
   );

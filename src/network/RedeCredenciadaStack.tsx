@@ -19,7 +19,7 @@ const searchParams = { idFuncionalidade: EnumFuncionalidade.RedeCredenciada };
 
 export function RedeCredenciadaStack() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator>
       <Stack.Screen name="BuscaRede" component={BuscaRede} initialParams={searchParams} />
       <Stack.Screen name="SelecaoPlano" component={pickers.SelecaoPlano} />
       <Stack.Screen name="SelecaoRegiao" component={pickers.SelecaoRegiao} />

@@ -42,7 +42,7 @@ const firstParams = { idFuncionalidade: EnumFuncionalidade.APS };
 
 export function APSStack({ route }: ScreenProps<FuncionalidadeParams>) {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator>
       <Stack.Screen name="SelecaoBeneficiario" component={SelecaoBeneficiario} initialParams={firstParams} />
       <Stack.Screen name="InformativoAdesao" component={InformativoAdesao} />
       <Stack.Screen name="TermoUso" component={TermodeUso} />

@@ -9,7 +9,7 @@ const Stack = createStack<ProfileRoutes & Pick<Routes, 'AtivarBiometria' | 'Suce
 /** The profile's tab. The screens that its menus open stay in this tab. */
 export function PerfilStackScreen() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator>
       <Stack.Screen name="MeuPerfil" component={MeuPerfil} />
       <Stack.Screen name="TrocarSenha" component={lazyScreen('TrocarSenha')} />
       <Stack.Screen name="SobreApp" component={lazyScreen('SobreApp')} />

@@ -22,11 +22,7 @@ export function TelecareStack({ initialRouteName, route }: TelecareStackProps) {
   const own = route?.params && !('screen' in route.params) ? route.params : undefined;
   return (
     <InCallContext value>
-      <Stack.Navigator
-        initialRouteName={initialRouteName}
-        screenOptions={{ headerShown: false }}
-        UNSTABLE_router={callRouter}
-      >
+      <Stack.Navigator initialRouteName={initialRouteName} UNSTABLE_router={callRouter}>
         <Stack.Screen name="IncomingCallScreen" component={IncomingCall} />
         <Stack.Screen name="CallScreen" component={CallScreenTelecare} />
         <Stack.Screen name="SalaEsperaTelecare" component={SalaEsperaTelecare} initialParams={own} />

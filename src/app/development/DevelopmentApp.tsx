@@ -68,7 +68,7 @@ function Pages() {
   if (!isReady) return <LoadingScreen />;
   return (
     <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Navigator>
         <Stack.Screen name="Desenvolvimento" component={DevelopmentScreen} />
         {telasGenericas.map(({ name, component }) => (
           <Stack.Screen key={name} name={name} component={component} />

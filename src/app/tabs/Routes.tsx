@@ -107,7 +107,7 @@ export function Routes() {
   if (tabs.length > 0) return <TabNavigator tabs={tabs} />;
   return (
     <Stack.Navigator>
-      <Stack.Screen name="ErroConfigurador" component={ErroConfigurador} options={{ headerShown: false, title: '' }} />
+      <Stack.Screen name="ErroConfigurador" component={ErroConfigurador} />
     </Stack.Navigator>
   );
 }

@@ -51,11 +51,11 @@ export function ServicoStackScreen() {
     );
   return (
     <Stack.Navigator screenListeners={{ state: ({ data }) => noteOpen(data.state.routes.map(({ name }) => name)) }}>
-      <Stack.Screen name="Servicos" component={lazyScreen('DashboardScreen')} options={{ headerShown: false }} />
+      <Stack.Screen name="Servicos" component={lazyScreen('DashboardScreen')} />
       {routes.map(({ name, component, options }) => (
         <Stack.Screen key={name} name={name} component={component} options={{ ...options, ...standardHeader }} />
       ))}
-      <Stack.Screen name="Login" component={lazyScreen('LoginStackScreen')} options={{ headerShown: false }} />
+      <Stack.Screen name="Login" component={lazyScreen('LoginStackScreen')} />
     </Stack.Navigator>
   );
 }

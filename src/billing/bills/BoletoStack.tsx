@@ -14,7 +14,7 @@ const listParams = { idFuncionalidade: EnumFuncionalidade.Boleto };
 
 export function BoletoStack() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator>
       <Stack.Screen name="ListaBoleto" component={ListaBoleto} initialParams={listParams} />
       <Stack.Screen name="Detalhe_14" component={DetalheBoleto} />
       <Stack.Screen name="ResumoCobranca" component={ResumoCobranca} />

@@ -9,7 +9,7 @@ const Stack = createStack<CoparticipacaoRoutes>();
 
 export function CoparticipacaoStack({ route }: StackScreenProps<Routes, 'Coparticipacao'>) {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator>
       <Stack.Screen name="DashboardCoparticipacao" component={DashboardCoparticipacao} initialParams={route.params} />
       <Stack.Screen name="ExtratoCoparticipacao" component={ExtratoCoparticipacao} />
       <Stack.Screen name="DetalheExtratoCoparticipacao" component={DetalheExtratoCoparticipacao} />

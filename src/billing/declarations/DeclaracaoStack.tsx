@@ -12,7 +12,7 @@ const Stack = createStack<DeclaracaoRoutes>();
 
 export function DeclaracaoStack({ route }: ScreenProps<FuncionalidadeParams>) {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator>
       <Stack.Screen name="ListaDeclaracoes" component={ListaDeclaracoes} initialParams={route?.params} />
       <Stack.Screen name="DeclaracaoPdf" component={DeclaracaoPdf} />
     </Stack.Navigator>

@@ -22,7 +22,7 @@ function SelecaoPaciente() {
 
 export function ConsultaPresencial() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator>
       <Stack.Screen name="TermoUso" component={TermoUso} />
       <Stack.Screen name="SelecaoPaciente" component={SelecaoPaciente} />
       <Stack.Screen name="ValidarDados" component={ValidarDados} />

@@ -34,7 +34,7 @@ function SelecaoPaciente() {
 
 export function ProntoAtendimentoNavigation() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator>
       <Stack.Screen name="TermoUso" component={TermoUso} />
       <Stack.Screen name="RequestMeetingPermissionScreen" component={PermissionStep} />
       <Stack.Screen name="SelecaoPaciente" component={SelecaoPaciente} />

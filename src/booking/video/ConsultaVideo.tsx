@@ -41,7 +41,7 @@ function TermoUsoTeleconsulta() {
 
 export function ConsultaVideo() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator>
       <Stack.Screen name="TermoUso" component={TermoUsoTeleconsulta} />
       <Stack.Screen name="RequestMeetingPermissionScreen" component={PermissionStep} />
       <Stack.Screen name="SelecaoPaciente" component={SelecaoPaciente} />

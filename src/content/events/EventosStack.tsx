@@ -24,7 +24,7 @@ const SucessoConfirmarPresencaEvento = ({
 
 export function EventosStack() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator>
       <Stack.Screen name="ListaEventos" component={Eventos} initialParams={listParams} />
       <Stack.Screen name="DetalheEvento" getComponent={() => DetalheEvento} />
       <Stack.Screen name="LeitorQRCodeEventos" getComponent={() => LeitorQRCode} />

@@ -9,7 +9,7 @@ const Stack = createStack<NoticiasRoutes>();
 
 export function NoticiasStack({ route }: ScreenProps<FuncionalidadeParams>) {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator>
       <Stack.Screen name="ListaNoticias" component={ListaNoticias} initialParams={route?.params} />
       <Stack.Screen name="Detalhe_0" component={DetalheNoticia} />
     </Stack.Navigator>

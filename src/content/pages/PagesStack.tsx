@@ -13,7 +13,7 @@ type Props = ScreenProps<LevelParams>;
 function PagesStack({ route, idFuncionalidade }: Props & { idFuncionalidade: string }) {
   const postTipoId = route?.params?.postTipoId;
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator>
       <Stack.Screen
         name="MainChildPage"
         component={MainChildPage}

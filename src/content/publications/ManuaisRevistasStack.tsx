@@ -12,7 +12,7 @@ const listParams = { idFuncionalidade: EnumFuncionalidade.ManuaisRevistas };
 
 export function ManuaisRevistasStack() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator>
       <Stack.Screen name="ListaManuaisRevistas" component={ListaDocumentos} initialParams={listParams} />
       <Stack.Screen name="Detalhe_18" component={DetalhesPublicacao} />
       <Stack.Screen name="VisualizaPublicacao" getComponent={() => VisualizaPublicacao} />

@@ -14,7 +14,7 @@ const searchParams = { idFuncionalidade: EnumFuncionalidade.Medicamento };
 
 export function BuscaMedicamentoStack() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator>
       <Stack.Screen name="BuscaMedicamento" component={BuscaMedicamento} initialParams={searchParams} />
       <Stack.Screen name="ListaPlanos" component={ListaPlanos} />
       <Stack.Screen name="ListaMedicamentos" component={ListaMedicamentos} />

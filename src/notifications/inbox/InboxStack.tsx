@@ -7,7 +7,7 @@ const Stack = createStack<{ ListaNotificacoes: FuncionalidadeParams | undefined 
 
 export function InboxStack({ route }: ScreenProps<FuncionalidadeParams>) {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator>
       <Stack.Screen name="ListaNotificacoes" component={ListaNotificacoes} initialParams={route?.params} />
     </Stack.Navigator>
   );

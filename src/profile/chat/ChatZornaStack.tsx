@@ -7,7 +7,7 @@ const Stack = createStack<{ ChatZorna: FuncionalidadeParams | undefined }>();
 
 export function ChatZornaStack({ route }: ScreenProps<FuncionalidadeParams>) {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator>
       <Stack.Screen name="ChatZorna" component={ChatZorna} initialParams={route?.params} />
     </Stack.Navigator>
   );

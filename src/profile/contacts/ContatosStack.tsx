@@ -10,7 +10,7 @@ const Stack = createStack<ContatosRoutes>();
 
 export function ContatosStack({ route }: ScreenProps<FuncionalidadeParams>) {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator>
       <Stack.Screen name="ListaContatos" component={ListaContatos} initialParams={route?.params} />
       <Stack.Screen name="DetalheContato" component={DetalheContato} />
       <Stack.Screen name="VerMapa" component={MapDetails} />

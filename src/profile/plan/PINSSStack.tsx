@@ -11,7 +11,7 @@ const Stack = createStack<PINSSRoutes>();
 
 export function PINSSStack({ route }: ScreenProps<FuncionalidadeParams>) {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator>
       <Stack.Screen name="SelecaoBeneficiario" component={SelecaoBeneficiario} initialParams={route?.params} />
       <Stack.Screen name="DetalhePINSS" component={DetalhePINSS} />
       <Stack.Screen name="DetalheDocumentoPINSS" component={DetalheDocumentoPINSS} />

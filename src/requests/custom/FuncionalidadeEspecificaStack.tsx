@@ -17,7 +17,7 @@ function useOpening(params?: EspecificaParams) {
 export function FuncionalidadeEspecificaStack(props: ScreenProps<EspecificaParams>) {
   const params = useOpening(props.route?.params);
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator>
       <Stack.Screen name="FuncionalidadeEspecificaStack" initialParams={params}>
         {/* The initial parameters alone would stay those of the first opening. */}
         {({ route }) => <RenderizadorFuncionalidadeEspecifica route={{ ...route, params }} />}

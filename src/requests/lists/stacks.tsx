@@ -19,7 +19,7 @@ interface RequestsStackProps {
 function RequestsStack({ list, config, idFuncionalidade = list.id }: RequestsStackProps) {
   const { lista, detalhe, historico } = list.routes;
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator>
       <Stack.Screen name={lista} initialParams={{ idFuncionalidade }}>
         {() => <ListaSolicitacoes list={list} config={config} />}
       </Stack.Screen>

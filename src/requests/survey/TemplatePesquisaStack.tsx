@@ -14,7 +14,7 @@ export function TemplatePesquisaStack() {
   useEffect(() => () => void dispatch(resetState()), [dispatch]);
 
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator>
       <Stack.Screen name={Rotas.LOAD_CONFIG} component={LoadConfig} />
       <Stack.Screen name={Rotas.TERMO_USO} component={TermoUso} />
       <Stack.Screen name={Rotas.FORM_IDENTIFICACAO} component={FormularioIdentificacao} />

@@ -25,7 +25,7 @@ export function TemplateSolicitacaoStack({ route }: StackScreenProps<Routes, 'Te
   });
 
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator>
       {/* Not as route parameters: a functionality in them would make it a tab's first screen, without a way back. */}
       <Stack.Screen name="TemplateSolicitacao">{() => <TemplateSolicitacao {...route.params} />}</Stack.Screen>
       <Stack.Screen name="StepTemplateSolicitacao" component={StepTemplateSolicitacao} />

@@ -9,7 +9,7 @@ const Stack = createStack<SandboxRoutes>();
 /** Where an operator's staff log in and choose which operator's application to run. */
 export function SandboxStack() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator>
       <Stack.Screen name="IdentificacaoAppSandbox" component={IdentificacaoAppSandbox} />
       <Stack.Screen name="SelecaoConfigClienteAppSandbox" component={SelecaoConfigClienteAppSandbox} />
       <Stack.Screen name="EsqueciSenhaAppSandbox" component={EsqueciSenhaAppSandbox} />

@@ -13,7 +13,7 @@ const listParams = { idFuncionalidade: EnumFuncionalidade.ExtratoAutorizacao };
 
 export function ExtratoAutorizacaoStack() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator>
       <Stack.Screen name="ListaExtratoAutorizacao" component={ListaExtratoAutorizacao} initialParams={listParams} />
       <Stack.Screen name="Detalhe_31" component={DetalheExtratoAutorizacao} />
       <Stack.Screen name="HistoricoExtratoAutorizacao" component={HistoricoExtratoAutorizacao} />

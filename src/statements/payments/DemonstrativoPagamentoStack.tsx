@@ -15,7 +15,7 @@ const Stack = createStack<PagamentoRoutes>();
 
 export function DemonstrativoPagamentoStack({ route }: ScreenProps<FuncionalidadeParams>) {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator>
       <Stack.Screen name="ExtratoPagamento" component={ExtratoPagamento} initialParams={route?.params} />
       <Stack.Screen name="ResumoPagamento" component={ResumoDemonstrativoPagamento} />
       <Stack.Screen name="ProducaoPagamento" component={ProducaoPagamento} />

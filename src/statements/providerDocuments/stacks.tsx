@@ -15,7 +15,7 @@ type Props = ScreenProps<FuncionalidadeParams>;
 function RegistrosStack({ route, idFuncionalidade, lista }: Props & { idFuncionalidade: string; lista: ListaRoute }) {
   const params = { ...route?.params, idFuncionalidade };
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator>
       <Stack.Screen name={lista} component={ListaRegistros} initialParams={params} />
       <Stack.Screen name="DetalheRegistroPdf" component={DetalheRegistroPDF} initialParams={params} />
     </Stack.Navigator>

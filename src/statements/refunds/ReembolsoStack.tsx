@@ -13,7 +13,7 @@ const listParams = { idFuncionalidade: EnumFuncionalidade.Reembolso };
 
 export function ReembolsoStack() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator>
       <Stack.Screen name="ListaReembolsos" component={ListaReembolso} initialParams={listParams} />
       <Stack.Screen name="HistoricoReembolso" component={Historico} />
       <Stack.Screen name="Detalhe_10" component={DetalheReembolso} />

@@ -9,7 +9,7 @@ const Stack = createStack<UtilizacaoRoutes>();
 
 export function ExtratoUtilizacaoStack({ route }: ScreenProps<FuncionalidadeParams>) {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator>
       <Stack.Screen name="ListaExtratos" component={ListaExtrato} initialParams={route?.params} />
       <Stack.Screen name="DetalheExtrato" component={DetalheExtrato} />
     </Stack.Navigator>

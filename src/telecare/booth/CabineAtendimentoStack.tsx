@@ -13,7 +13,7 @@ const firstParams = { idFuncionalidade: EnumFuncionalidade.CabineAtendimento };
 
 export function CabineAtendimentoStack() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator>
       <Stack.Screen
         name="CabineAtendimentoSelecaoTipoConsulta"
         component={CabineAtendimentoNovaConsulta}

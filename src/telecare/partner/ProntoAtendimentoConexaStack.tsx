@@ -8,7 +8,7 @@ const Stack = createStack<PartnerRoutes>();
 
 export function ProntoAtendimentoConexaStack({ route }: { route?: { params?: FuncionalidadeParams } }) {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator>
       <Stack.Screen name="SelecaoBeneficiario" component={SelecaoBeneficiario} initialParams={route?.params} />
       <Stack.Screen name="WebViewProntoAtendimentoConexa" component={WebViewProntoAtendimentoConexa} />
     </Stack.Navigator>

@@ -44,7 +44,7 @@ export function drawOverTabs(screen: string, params: object) {
   return draw(
     <NavigationContainer ref={navigationRef} initialState={{ routes }}>
       <MainRoot>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Navigator>
           <Stack.Screen name="TabInicial" component={Empty} />
           <Stack.Screen name="Opener" component={Empty} />
           <Stack.Screen name="TelecareStack" component={TelecareStack} />

@@ -7,6 +7,8 @@ import { Opening } from '../../platform/liveRegion/LiveRegion';
 import { ContentBoundary } from './ContentBoundary';
 import { FailedScreen } from './FailedScreen';
 
+const withoutHeader = { headerShown: false };
+
 interface LayoutProps {
   options: { headerShown?: boolean };
   children: ReactElement;
@@ -19,10 +21,14 @@ export const screenLayout = ({ options, children }: LayoutProps) => (
   </ContentBoundary>
 );
 
-/** A stack whose screens all have this layout. */
+/**
+ * A stack whose screens all have this layout. They draw their headers themselves, unless `screenOptions` says otherwise.
+ */
 export function createStack<const Routes extends ParamListBase>() {
   const { Navigator, ...stack } = createNativeStackNavigator<Routes>();
   // biome-ignore lint/correctness/noComponentHookFactories: made once, when the file of the stack loads.
-  const GuardedNavigator: typeof Navigator = (props) => <Navigator screenLayout={screenLayout} {...props} />;
+  const GuardedNavigator: typeof Navigator = (props) => (
+    <Navigator screenLayout={screenLayout} screenOptions={withoutHeader} {...props} />
+  );
   return { ...stack, Navigator: GuardedNavigator };
 }

@@ -102,7 +102,7 @@ test('a screen that cannot be drawn has a back button, and is drawn again for an
   const navigation = createNavigationContainerRef<{ Boleto: { nome?: string } }>();
   await draw(
     <NavigationContainer ref={navigation}>
-      <Navigator screenOptions={{ headerShown: false }}>
+      <Navigator>
         <Screen name="Lista">{() => <Sans>lista</Sans>}</Screen>
         <Screen name="Boleto">{({ route }) => <Sans>{(route.params.nome as string).trim()}</Sans>}</Screen>
       </Navigator>

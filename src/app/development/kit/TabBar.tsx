@@ -8,7 +8,6 @@ import { Example, Examples } from './Example';
 
 const Tab = createBottomTabNavigator();
 const Stack = createStack();
-const plain = { headerShown: false };
 
 function Switch() {
   const { isTabBarHidden, hideTabBar, showTabBar } = useHideTabBar();
@@ -24,13 +23,13 @@ function Switch() {
 }
 
 const Functionality = () => (
-  <Stack.Navigator screenOptions={plain}>
+  <Stack.Navigator>
     <Stack.Screen name="Tela" component={Switch} />
   </Stack.Navigator>
 );
 
 const Services = () => (
-  <Stack.Navigator screenOptions={plain}>
+  <Stack.Navigator>
     <Stack.Screen name="Funcionalidade" component={Functionality} />
   </Stack.Navigator>
 );
@@ -41,7 +40,7 @@ const tabBarIcon = ({ color }: { color: string }) => (
 
 /** The tab bar, with a screen nested as deeply as that of a functionality. */
 export const TabBar = () => (
-  <Tab.Navigator tabBar={renderTabBar} screenOptions={{ ...plain, tabBarIcon, tabBarStyle: { height: 60 } }}>
+  <Tab.Navigator tabBar={renderTabBar} screenOptions={{ headerShown: false, tabBarIcon, tabBarStyle: { height: 60 } }}>
     <Tab.Screen name="Serviços" component={Services} />
   </Tab.Navigator>
 );
