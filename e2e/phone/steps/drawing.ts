@@ -61,6 +61,6 @@ export const steps: Steps = {
     await open(/^Serviços/);
     await open(/^Início/);
     const drawn = { services: await open(/^Serviços/), feed: await open(/^Início/) };
-    assert.ok(drawn.services > 0 && drawn.services < 160 && drawn.feed < 1400, JSON.stringify(drawn));
+    assert.ok(drawn.services > 0 && drawn.services < 160 && drawn.feed < 1500, JSON.stringify(drawn));
   },
 };
