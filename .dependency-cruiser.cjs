@@ -47,11 +47,6 @@ const rules = [
     to: { path: state, dependencyTypesNot: ['type-only'] },
   },
   {
-    name: 'the start brings no component that it does not draw',
-    from: { path: '^src/(app|home|dashboard)/', pathNot: ['^src/app/development/', tests] },
-    to: { path: '^src/components\\.ts$' },
-  },
-  {
     name: 'every folder stands on a floor',
     from: { path: '^src/', pathNot: [within([...floors.flat(), 'src/assets']), tests] },
     to: {},

@@ -1,7 +1,4 @@
-// The common components for the screens that load when they open: requests, network, statements, profile, booking and
-// primarycare import them from here, which scripts/kit.grit checks. The start and the feed must not, which
-// .dependency-cruiser.cjs checks, since this file loads nearly all of them. They import each component from its own
-// folder, as appointments and telecare do for what the feed or a call shows.
+// The common components, for all folders above this floor. scripts/kit.grit checks that they import them from here.
 
 export { Pagina } from './content';
 export { FormComunicador, FormRenderizador } from './forms';

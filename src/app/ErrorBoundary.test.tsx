@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { Sans } from '../components';
 import { draw } from '../ui/testing';
-import { Sans } from '../ui/text';
 import { composeApplication } from './composition';
 import { ErrorBoundary } from './ErrorBoundary';
 

@@ -1,7 +1,7 @@
 import { Component, type ErrorInfo, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ErrorComponent } from '../components';
 import { logInfo, reportCrash } from '../core/crash';
-import { ErrorComponent } from '../ui/feedback';
 
 interface ErrorBoundaryState {
   hasError: boolean;

@@ -1,10 +1,10 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
+import { LoadingScreen } from '../components';
 import { keepClosed } from '../core/navigation/places';
 import { mainRootRef, useIsCallRootInFront } from '../core/navigation/roots';
 import { HostInFront } from '../platform/modal';
-import { LoadingScreen } from '../ui/feedback';
 import { getFontFamily } from '../ui/text';
 import { getColors, isIOS, setStatusBarPadrao } from '../ui/theme';
 import { InitialStackScreen } from './InitialStackScreen';

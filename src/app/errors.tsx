@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { Button, ErrorComponent, LoadingScreen, Sans } from '../components';
 import { fetchBundleConfiguracao } from '../core/bundle/slice';
 import { hasEsquemaCor } from '../core/colourScheme/slice';
 import { getConfigurador, getLoadingConfigurador, hasValidConfigGeral, setConfig } from '../core/config';
 import { getStatusInternetConnection } from '../core/network/slice';
 import { useDispatch, useSelector } from '../core/store';
-import { Button } from '../ui/button';
-import { ErrorComponent, imagensHelper, LoadingScreen } from '../ui/feedback';
+import { imagensHelper } from '../ui/feedback';
 import { Screen } from '../ui/layout';
-import { Sans } from '../ui/text';
 import { getColors, useStyles } from '../ui/theme';
 
 // The screens that replace the application if it can't start.

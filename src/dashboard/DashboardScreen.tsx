@@ -1,9 +1,9 @@
 import { useFocusEffect, useScrollToTop } from '@react-navigation/native';
 import { type ComponentRef, useCallback, useRef } from 'react';
 import { ScrollView } from 'react-native';
+import { DinamicHeader } from '../components';
 import { getTabServicos, updateConfig } from '../core/config';
 import { useDispatch, useSelector } from '../core/store';
-import { DinamicHeader } from '../ui/header';
 import { Screen } from '../ui/layout';
 import { Banners } from './Banners';
 import { ListaFuncionalidades } from './ListaFuncionalidades';

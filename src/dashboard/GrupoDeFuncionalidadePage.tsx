@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
+import { DinamicHeader } from '../components';
 import { getRouteParams, type ScreenProps, useFuncionalidade } from '../core/functionalities';
-import { DinamicHeader } from '../ui/header';
 import { Screen } from '../ui/layout';
 import { ListaFuncionalidades } from './ListaFuncionalidades';
 

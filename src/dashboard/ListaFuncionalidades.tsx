@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Card } from '../components';
 import { getDashboard } from '../core/config';
 import { filterFunctionalities } from '../core/functionalities/access';
 import { openCard } from '../core/functionalities/open';
@@ -6,7 +7,6 @@ import { getUser } from '../core/member/slice';
 import { useSelector } from '../core/store';
 import type { Funcionalidade } from '../core/types';
 import { useTextSize } from '../platform/text/size';
-import { Card } from '../ui/icons';
 import { useStyles } from '../ui/theme';
 
 /** With larger texts, words such as "Coparticipação" are wider than half a small phone. */

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { getTextoBotaoEntrarConsulta, getTextoBotaoSalaEspera } from '../../calls/texts';
+import { Button } from '../../components';
 import { navigate } from '../../core/navigation/service';
 import { useSelector } from '../../core/store';
-import { Button } from '../../ui/button';
 import { SvgIcon } from '../../ui/icons';
 import { type ColourState, getEstiloBotaoPrincipal, getEstiloBotaoSecundario, useStyles } from '../../ui/theme';
 import { getParametros } from '../config';

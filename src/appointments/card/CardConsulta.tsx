@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Sans } from '../../components';
 import { getUtilizaTelecare } from '../../core/config/selectors';
 import { dateToHour } from '../../core/helpers/dates';
 import { useRedrawOnReturn } from '../../core/hooks/returns';
@@ -6,7 +7,6 @@ import { getChaveUnica } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
 import { DashedRule } from '../../ui/layout/DashedRule';
 import { CardStatusContainer } from '../../ui/lists';
-import { Sans } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
 import { clockOfAgenda } from '../clock';
 import { getParametros } from '../config';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { Sans } from '../../components';
 import { SvgIcon } from '../../ui/icons';
-import { Sans } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
 import { showButtonPresencaConfirmada, tempoRestante } from '../rules';
 import { enumTipoConsulta } from '../types';

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { Button, Sans } from '../../components';
 import { openStack } from '../../core/functionalities/openStack';
 import { isOffered } from '../../core/navigation/judged';
-import { Button } from '../../ui/button';
 import { useIsRenewing } from '../../ui/feedback/Renewing';
 import { SvgIcon, type SymbolName } from '../../ui/icons';
-import { Sans } from '../../ui/text';
 import { type ColourState, getColors, getEstiloBotaoSecundario, useStyles } from '../../ui/theme';
 import { toMapaParams } from '../place';
 import type { LocalAtendimento } from '../types';

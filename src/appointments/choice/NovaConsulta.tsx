@@ -1,10 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { getPositionPA } from '../../calls/slice';
+import { DinamicHeader, Sans, ScreenFrame } from '../../components';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
-import { ScreenFrame } from '../../ui/frame';
-import { DinamicHeader } from '../../ui/header';
-import { Sans } from '../../ui/text';
 import { useStyles } from '../../ui/theme';
 import { getParametros, useConfigConsultas } from '../config';
 import type { ConsultasRoutes, NovaConsultaParams } from '../routes';

@@ -1,11 +1,10 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Button, Sans } from '../../components';
 import { useTextSize } from '../../platform/text/size';
-import { Button } from '../../ui/button';
 import { BaseShimmer } from '../../ui/feedback/BaseShimmer';
 import { SkeletonPage } from '../../ui/feedback/SkeletonPage';
 import { SvgIcon, type SymbolName } from '../../ui/icons';
-import { Sans } from '../../ui/text';
 import {
   applyAlpha,
   type ColourState,

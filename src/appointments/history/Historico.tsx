@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LoadingOpacity } from '../../components';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { formatToApiDateFromDate } from '../../core/helpers/dates';
 import { useRedrawOnReturn } from '../../core/hooks/returns';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
-import { LoadingOpacity } from '../../ui/feedback';
 import { FilteredHistory } from '../../ui/records';
 import { useStyles } from '../../ui/theme';
 import { CardConsulta } from '../card/CardConsulta';

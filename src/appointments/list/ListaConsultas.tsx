@@ -1,22 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { EmptyList, LoadingOpacity, ScreenFrame } from '../../components';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { useFuncionalidade } from '../../core/functionalities/useFuncionalidade';
 import { useRedrawOnReturn } from '../../core/hooks/returns';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
-import { LoadingOpacity } from '../../ui/feedback';
-import { ScreenFrame } from '../../ui/frame';
 import { useScrolledHeader } from '../../ui/header';
 import { useRefresh } from '../../ui/hooks';
-import {
-  EmptyList,
-  FooterList,
-  HeaderList,
-  type OpcaoSolicitacao,
-  SectionListBase,
-  showLimitedSectionList,
-} from '../../ui/lists';
+import { FooterList, HeaderList, type OpcaoSolicitacao, SectionListBase, showLimitedSectionList } from '../../ui/lists';
 import { useStyles } from '../../ui/theme';
 import { CardConsulta } from '../card/CardConsulta';
 import { toCardProps } from '../card/props';

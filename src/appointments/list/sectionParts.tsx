@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
+import { Sans } from '../../components';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
 import { SectionFooterEmpty } from '../../ui/lists';
-import { Sans } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
 import { getTextos } from '../config';
 import type { ConsultasRoutes } from '../routes';

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { Button, Sans } from '../../components';
 import { openList } from '../../core/functionalities/openStack';
 import { mensagensPadrao } from '../../core/messages';
 import type { Talvez } from '../../core/types';
-import { Button } from '../../ui/button';
-import { Sans } from '../../ui/text';
 import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 
 interface VazioProps {

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
+import { Sans } from '../../components';
 import { useSelector } from '../../core/store';
 import { SvgIcon } from '../../ui/icons';
 import { FlatListBase } from '../../ui/lists';
-import { Sans } from '../../ui/text';
 import { type ColourState, getCorPrimariaAplicacao, getCorSecundariaAplicacao, useStyles } from '../../ui/theme';
 import { getOptions, type Step } from './slice';
 

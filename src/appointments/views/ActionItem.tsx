@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Sans } from '../../components';
 import { useSettled } from '../../platform/touch/settled';
 import { SvgIcon, type SymbolName } from '../../ui/icons';
 import { useLineShare } from '../../ui/layout';
-import { Sans } from '../../ui/text';
 import { type ColourState, getColors, getCorBotaoNegativo, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 
 const actions = {

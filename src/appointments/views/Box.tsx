@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextProps, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { Sans } from '../../components';
 import type { Talvez } from '../../core/types';
-import { Sans } from '../../ui/text';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 
 interface BoxProps {

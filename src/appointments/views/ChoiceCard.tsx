@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Sans } from '../../components';
 import { useAlert } from '../../core/alert';
 import type { Talvez } from '../../core/types';
-import { Sans } from '../../ui/text';
 import {
   applyAlpha,
   type ColourState,

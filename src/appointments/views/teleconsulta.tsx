@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Sans } from '../../components';
 import { msToMinutes, newDateTime, parseDate } from '../../core/helpers/dates';
 import type { Talvez } from '../../core/types';
 import { SvgIcon } from '../../ui/icons';
 import { useLineShare } from '../../ui/layout';
-import { Sans } from '../../ui/text';
 import { type ColourState, getColors, getCorBotaoNegativo, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { tempoRestante } from '../rules';
 import type { Minutos } from '../types';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CarouselComponent } from '../../ui/media/CarouselComponent';
+import { CarouselComponent } from '../../components';
 import { useContentWidth, useStyles } from '../../ui/theme';
 
 /** A single card takes the whole width; of several, the next one shows at the side. */

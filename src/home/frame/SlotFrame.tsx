@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { LoadingOpacity, Sans } from '../../components';
 import { Renewing } from '../../ui/feedback/Renewing';
-import { LoadingOpacity } from '../../ui/feedback/Veil';
 import { ContentBoundary } from '../../ui/frame/ContentBoundary';
 import { SvgIcon } from '../../ui/icons';
-import { Sans } from '../../ui/text';
 import { type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { ErrorComponentRiruViv, Skeleton, VazioComponent } from './boxes';
 import type { SlotState } from './useSlot';

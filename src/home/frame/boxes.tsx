@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { Sans } from '../../components';
 import { mensagensPadrao } from '../../core/messages';
 import { IconButton } from '../../ui/button';
 import { BaseShimmer } from '../../ui/feedback/BaseShimmer';
-import { Sans } from '../../ui/text';
 import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles, windowWidth } from '../../ui/theme';
 
 export function Skeleton({ height = 150 }: { height?: number }) {

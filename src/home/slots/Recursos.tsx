@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { Sans } from '../../components';
 import { Biometria, useBiometrics } from '../../session/biometrics';
-import { Sans } from '../../ui/text';
 import { useStyles } from '../../ui/theme';
 import type { SlotProps } from '../types';
 

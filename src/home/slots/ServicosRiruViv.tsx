@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Card, Sans } from '../../components';
 import { getDashboard } from '../../core/config/selectors';
 import { filterFunctionalities } from '../../core/functionalities/access';
 import { openCard } from '../../core/functionalities/open';
@@ -6,8 +7,6 @@ import { getUser } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
 import type { Funcionalidade } from '../../core/types';
 import { useTextSize } from '../../platform/text/size';
-import { Card } from '../../ui/icons';
-import { Sans } from '../../ui/text';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import type { SlotProps } from '../types';
 

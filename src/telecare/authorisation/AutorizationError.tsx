@@ -3,10 +3,9 @@ import { useEffect } from 'react';
 import type { TelecareRoutes } from '../../calls/routes';
 import { informarTeleconsultaNaoAutorizada } from '../../calls/signalling';
 import { getTextoErroTeleconsultaNaoAutorizada, getTituloErroTeleconsultaNaoAutorizada } from '../../calls/texts';
+import { DinamicHeader, ErrorComponent } from '../../components';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
-import { ErrorComponent } from '../../ui/feedback';
-import { DinamicHeader } from '../../ui/header';
 import { Screen } from '../../ui/layout';
 import { useLeave } from '../leave';
 

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
-import { LoadingOpacity } from '../../ui/feedback';
-import { DinamicHeader } from '../../ui/header';
+import { DinamicHeader, LoadingOpacity } from '../../components';
 import { Screen } from '../../ui/layout';
 
 /** Set `onClose` if the loading may never end. Then there is a button to leave. */

@@ -1,9 +1,9 @@
 import type { PropsWithChildren } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { getTextoConectandoChamada } from '../../calls/texts';
+import { Sans } from '../../components';
 import { useSelector } from '../../core/store';
 import { LiveRegion } from '../../platform/liveRegion/LiveRegion';
-import { Sans } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
 import { usePanelHeight } from '../layout';
 

@@ -1,11 +1,10 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useMeetingPermissions } from '../../calls/permissions/useMeetingPermissions';
 import { getTextoBotaoPermissaoTelecare } from '../../calls/texts';
+import { Button, Sans } from '../../components';
 import { useSelector } from '../../core/store';
-import { Button } from '../../ui/button';
 import { Illustration } from '../../ui/feedback';
 import { useSingleRun } from '../../ui/hooks';
-import { Sans } from '../../ui/text';
 import { getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 
 /** Asks for camera and microphone, in the waiting room and in a call. */

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ErrorComponent } from '../../ui/feedback';
-import { DinamicHeader } from '../../ui/header';
+import { DinamicHeader, ErrorComponent } from '../../components';
 import { Screen } from '../../ui/layout';
 import { useStyles } from '../../ui/theme';
 import { CallBackground } from '../CallBackground';

@@ -3,9 +3,9 @@ import type { Agenda } from '../../appointments/types';
 import { SummaryBox, SummaryRow, SummaryTime } from '../../appointments/views/steps';
 import type { IdMeeting } from '../../calls/meeting';
 import { getTextoTipoProfissional } from '../../calls/texts';
+import { LoadingOpacity } from '../../components';
 import { useLogin } from '../../core/member/useLogin';
 import { useSelector } from '../../core/store';
-import { LoadingOpacity } from '../../ui/feedback';
 import { useStyles } from '../../ui/theme';
 import { useFetchMeetingData } from '../panel';
 

@@ -5,8 +5,8 @@ import {
   getTextoAguardandoAtendimentoSalaEsperaPA,
   getTextoInfoAguardandoAtendimentoSalaEsperaPA,
 } from '../../calls/texts';
+import { Sans } from '../../components';
 import { useSelector } from '../../core/store';
-import { Sans } from '../../ui/text';
 import { getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { usePanelHeight } from '../layout';
 import { ProntoAtendimentoComponent } from '../queue/ProntoAtendimentoComponent';

@@ -1,8 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
 import Placeholder_doctor from '../../assets/pictures/doctor.png';
+import { Sans } from '../../components';
 import { dateToHour, EnumDateFormat, formatByFormato, toPhoneClock } from '../../core/helpers/dates';
 import type { Talvez } from '../../core/types';
-import { Sans } from '../../ui/text';
 import { useStyles } from '../../ui/theme';
 import { Person, PlaceholderUser } from './parts';
 

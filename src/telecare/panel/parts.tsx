@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Polyline } from 'react-native-svg';
+import { Sans } from '../../components';
 import type { Talvez } from '../../core/types';
 import { RemoteImage } from '../../platform/images';
 import { SvgIcon } from '../../ui/icons';
-import { Sans } from '../../ui/text';
 import {
   applyAlpha,
   type ColourState,

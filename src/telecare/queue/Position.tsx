@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { Sans } from '../../components';
 import { ligthenColor } from '../../core/helpers/text';
 import { LiveRegion } from '../../platform/liveRegion/LiveRegion';
 import { Illustration } from '../../ui/feedback/illustrations';
-import { Sans } from '../../ui/text';
 import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { Ring } from './Ring';
 

@@ -1,8 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { formatAvatar, formatDescricao, formatNome, type MeetingData } from '../../calls/meeting';
+import { Sans } from '../../components';
 import { appInfo } from '../../core/http';
-import { Sans } from '../../ui/text';
 import { getColors, useStyles } from '../../ui/theme';
 import { CallBackground } from '../CallBackground';
 import { CloseButton } from '../call/CloseButton';

@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { Alerta, EmptyList, Sans, SeparatorListItem } from '../../../components';
 import type { Talvez } from '../../../core/types';
-import { Alerta } from '../../../ui/feedback/Alerta';
-import { EmptyList, FlatListBase, FooterList, SeparatorListItem } from '../../../ui/lists';
-import { Sans } from '../../../ui/text';
+import { FlatListBase, FooterList } from '../../../ui/lists';
 import { useStyles } from '../../../ui/theme';
 import { CardLocal, CardLocalIndefinido, type CardLocalProps } from './cards';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { Sans } from '../../../components';
 import type { Talvez } from '../../../core/types';
 import { StaticIcon } from '../../../ui/icons/StaticIcon';
-import { Sans } from '../../../ui/text';
 import { type ColourState, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
 import type { Contato } from '../../types';
 import { Line, Link } from '../Box';

@@ -2,12 +2,11 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { Button, Sans } from '../../../components';
 import { useTextSize } from '../../../platform/text/size';
-import { Button } from '../../../ui/button';
 import { Illustration } from '../../../ui/feedback/illustrations';
 import { SvgIcon, type SymbolName } from '../../../ui/icons';
 import { DashedRule, Screen } from '../../../ui/layout';
-import { Sans } from '../../../ui/text';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
 
 /** A whole page whose lower half fades into the primary colour. */

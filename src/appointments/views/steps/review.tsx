@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Sans } from '../../../components';
 import { dateToHour, EnumDateFormat, formatByFormato } from '../../../core/helpers/dates';
 import type { Talvez } from '../../../core/types';
 import { SvgIcon, type SymbolName } from '../../../ui/icons';
 import { useLineShare } from '../../../ui/layout';
-import { Sans } from '../../../ui/text';
 import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
 import { clockOf } from '../../clock';
 import { Box, Line } from '../Box';

@@ -1,9 +1,9 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { Sans } from '../../../components';
 import { EnumDateFormat, formatByFormato } from '../../../core/helpers/dates';
 import { toNumber } from '../../../core/helpers/values';
 import type { Numerico } from '../../../core/types';
-import { Sans } from '../../../ui/text';
 import {
   applyAlpha,
   type ColourState,

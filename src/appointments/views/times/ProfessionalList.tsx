@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
+import { Sans, SeparatorListItem } from '../../../components';
 import { EnumDateFormat, formatByFormato } from '../../../core/helpers/dates';
 import type { Talvez } from '../../../core/types';
-import { FooterList, SectionListBase, SeparatorListItem } from '../../../ui/lists';
-import { Sans } from '../../../ui/text';
+import { FooterList, SectionListBase } from '../../../ui/lists';
 import { getColors, useStyles } from '../../../ui/theme';
 import { CardProfissional } from './CardProfissional';
 import type { FreeTime, TimesProps } from './TimePills';

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { Sans } from '../../../components';
 import { dateToHour, EnumDateFormat, formatByFormato } from '../../../core/helpers/dates';
 import type { Talvez } from '../../../core/types';
-import { Sans } from '../../../ui/text';
 import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
 import { dayOf } from '../../sections';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Sans } from '../../../components';
 import { renderizadorFuncionalidade } from '../../../core/functionalities/open';
 import { type Data, formatarDataRelativa, formatDistanceToNow, isPast } from '../../../core/helpers/dates';
 import { useRedrawOnReturn } from '../../../core/hooks/returns';
 import { SvgIcon } from '../../../ui/icons';
-import { Sans } from '../../../ui/text';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
 import type { Tarefa } from './types';
 

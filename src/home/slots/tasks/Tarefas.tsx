@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { Sans } from '../../../components';
 import { asList } from '../../../core/helpers/values';
 import { useFetchData } from '../../../core/hooks/useFetchData';
 import { useHasBeenSeen } from '../../../core/hooks/useHasBeenSeen';
@@ -7,7 +8,6 @@ import type { Talvez } from '../../../core/types';
 import { Renewing } from '../../../ui/feedback/Renewing';
 import { ContentBoundary } from '../../../ui/frame/ContentBoundary';
 import { DynamicIcon } from '../../../ui/icons';
-import { Sans } from '../../../ui/text';
 import { type ColourState, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
 import { CardCarousel } from '../../frame/CardCarousel';
 import { ItemTarefa } from './ItemTarefa';
