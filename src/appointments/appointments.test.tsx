@@ -9,11 +9,6 @@ import { mensagensPadrao } from '../core/messages';
 import { getCurrentRoute, navigate, navigationRef } from '../core/navigation/service';
 import { store } from '../core/store';
 import type { NovaConsultaParams } from './routes';
-// Imported here, or compiling them would use up the first test's time.
-import '../ui/filters/FilterBarFiltroComponent';
-import '../session/terms';
-import './detail/DetalheConsulta';
-import './MinhasConsultas';
 
 let services: Services;
 beforeAll(async () => {

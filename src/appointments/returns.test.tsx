@@ -7,9 +7,6 @@ import { goBack, leaveFor, press, startOperator } from '../app/testing';
 import { openNews } from '../core/functionalities/open';
 import { navigate } from '../core/navigation/service';
 import type { Agenda } from './types';
-// Imported here, or compiling them would use up the first test's time.
-import './detail/DetalheConsulta';
-import './MinhasConsultas';
 
 let services: Services;
 beforeAll(async () => {

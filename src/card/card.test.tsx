@@ -16,11 +16,6 @@ import { fetchCartaoVirtualConfig, fetchCartaoVirtualSaga } from './slice';
 import { FloatMenu } from './standard/FloatMenu';
 import { generateToken } from './token/generateToken';
 import { Timer } from './token/Timer';
-// Imported here, or compiling them would use up the first test's time.
-import '../app/tabs/testing';
-import './CartaoVirtualStack';
-import './standard/CarteirinhaVirtual';
-import './standard/TokenCartaoVirtual';
 
 let services: Services;
 beforeAll(async () => {

@@ -11,10 +11,6 @@ import { mensagensPadrao } from '../core/messages';
 import { getCurrentRoute, getRootState, navigateByName } from '../core/navigation/service';
 import { store } from '../core/store';
 import type { ConfiguracaoGeral } from '../core/types';
-// Imported here, or compiling them would use up the first test's time.
-import '../appointments/MinhasConsultas';
-import '../requests/lists/stacks';
-import './RiruViv';
 
 let services: Services;
 let sample: ConfiguracaoGeral;

@@ -30,11 +30,6 @@ import { listenToNotifications } from './listen';
 import { handlerInitialNotification, onPressNotification } from './press';
 import { configurePushNotification } from './registration';
 import { useNotification } from './useNotification';
-// Imported here, or compiling them would use up the first test's time.
-import '../app/tabs/testing';
-import '../appointments/MinhasConsultas';
-import '../session/biometrics/BiometricValidation';
-import '../telecare/TelecareStack';
 
 const CallRoot = createNativeStackNavigator();
 const Empty = () => null;

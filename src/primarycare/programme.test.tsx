@@ -12,8 +12,6 @@ import { getCurrentRoute, navigateByName, navigationRef } from '../core/navigati
 import { store } from '../core/store';
 import { getBeneficiario } from './slice';
 import { openActivity, openHome, pick } from './testing';
-// Imported here, or compiling them would use up the first test's time.
-import '../session/terms';
 
 let services: Services;
 beforeAll(async () => {

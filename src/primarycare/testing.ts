@@ -2,9 +2,6 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { renderizadorFuncionalidade } from '../core/functionalities/open';
 import { navigationRef } from '../core/navigation/service';
-// Imported here, or compiling them would use up the first test's time.
-import '../content';
-import './APSStack';
 
 /** Opens the programme from the tabs and chooses a person. */
 export async function pick(name: RegExp) {

@@ -9,11 +9,6 @@ import { getCurrentRoute, navigate } from '../core/navigation/service';
 import { updateNetInfo } from '../core/network/slice';
 import { store } from '../core/store';
 import { setAtivarBiometria } from './biometrics/slice';
-// Imported here, or compiling them would use up the first test's time.
-import '../app/tabs/testing';
-import './terms';
-import './welcome/BoasVindas';
-import './Login';
 
 const state = () => store.getState();
 const isLogged = () => hasValidUser(state());

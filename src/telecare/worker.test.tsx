@@ -14,11 +14,6 @@ import { PERMISSION_KEY } from '../platform/browser/tray';
 import { activeBiometric } from '../session/biometrics/operations';
 import { setConviteUsobiometria } from '../session/biometrics/slice';
 import { testScheme } from '../ui/testing';
-// Imported here, or compiling them would use up the first test's time.
-import '../app/tabs/testing';
-import '../appointments/MinhasConsultas';
-import '../session/biometrics/BiometricValidation';
-import './TelecareStack';
 
 let services: Services;
 const state = () => store.getState().telecare;

@@ -5,10 +5,6 @@ import { untilQuiet } from '../../../services/testing/quiet';
 import { markStale } from '../../core/hooks/stale';
 import { startOperator } from '../testing';
 import { drawTabs, openFunctionality } from './testing';
-// Imported here, or compiling them would use up the first test's time.
-import '../../billing/bills/BoletoStack';
-import '../../billing/copayment/CoparticipacaoStack';
-import '../../content/events/EventosStack';
 
 let services: Services;
 beforeAll(async () => {

@@ -15,9 +15,6 @@ import { Alert } from '../../ui/overlays';
 import { draw } from '../../ui/testing';
 import { pickTextoTeleconsulta } from '../views';
 import { DetalheAgenda } from './DetalheAgenda';
-// Imported here, or compiling them would use up the first test's time.
-import '../MinhasConsultas';
-import './DetalheConsulta';
 
 let services: Services;
 beforeAll(async () => {

@@ -5,9 +5,6 @@ import { drawTabs, openFunctionality, payloads, shared } from '../../app/tabs/te
 import { press, startOperator } from '../../app/testing';
 import { getCurrentRoute } from '../../core/navigation/service';
 import { store } from '../../core/store';
-// Imported here, or compiling them would use up the first test's time.
-import '../../ui/filters/FilterBarFiltroComponent';
-import './BoletoStack';
 
 let services: Services;
 beforeAll(async () => {

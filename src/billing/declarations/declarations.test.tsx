@@ -6,9 +6,6 @@ import { formatToApiDateFromDate, subMonthsFromToday } from '../../core/helpers/
 import { getCurrentRoute } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { getPeriodoSelecionado, setPeriodoSelecionado } from '../../ui/calendar/slice';
-// Imported here, or compiling them would use up the first test's time.
-import '../../ui/calendar/CalendarListScreen';
-import './DeclaracaoStack';
 
 let services: Services;
 beforeAll(async () => {

@@ -8,12 +8,6 @@ import { getCurrentRoute, navigateByName, navigationRef } from '../../core/navig
 import { store } from '../../core/store';
 import { cameraPermission, microphonePermission } from '../../platform/mediaPermissions';
 import { NotificationPermission, notifications } from '../../platform/notifications';
-// Imported here, or compiling them would use up the first test's time.
-import '../../appointments/MinhasConsultas';
-import '../../session/terms';
-import '../FinishScreen';
-import '../video/ConsultaVideo';
-import './ConsultaPresencial';
 
 const SAVE = 'consultas/marcar';
 const { authorized, denied, notDetermined } = NotificationPermission;

@@ -6,10 +6,6 @@ import { navigate } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { pressOption } from '../../platform/browser/pressOption';
 import { formataBeneficiario, getInstrucoes, templateShare } from './instructions';
-// Imported here, or compiling them would use up the first test's time.
-import '../../appointments/MinhasConsultas';
-import './DetalhePendencia';
-import './ListaPendencias';
 
 let services: Services;
 beforeAll(async () => {

@@ -10,10 +10,6 @@ import { store } from '../../core/store';
 import { draw } from '../../ui/testing';
 import { checkIsMenorIdade } from './family';
 import { MembrosFamiliares } from './MembrosFamiliares';
-// Imported here, or compiling them would use up the first test's time.
-import '../../appointments/MinhasConsultas';
-import '../../appointments/detail/DetalheConsulta';
-import '../video/ConsultaVideo';
 
 let services: Services;
 beforeAll(async () => {

@@ -9,9 +9,6 @@ import { getCurrentRoute, navigateByName } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { filterByDescricao } from '../specialty/FilteredList';
 import { setDiaSelecionado } from './slice';
-// Imported here, or compiling them would use up the first test's time.
-import '../../appointments/MinhasConsultas';
-import '../inPerson/ConsultaPresencial';
 
 const TIMES = 'consultas/horarios';
 

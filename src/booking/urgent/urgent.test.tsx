@@ -6,9 +6,6 @@ import { setPrimeiroAcessoProntoAtendimento } from '../../appointments';
 import { getDataPA } from '../../calls/slice';
 import { navigate } from '../../core/navigation/service';
 import { store } from '../../core/store';
-// Imported here, or compiling them would use up the first test's time.
-import '../../appointments/MinhasConsultas';
-import './ProntoAtendimentoNavigation';
 
 let services: Services;
 beforeAll(async () => {

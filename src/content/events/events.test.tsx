@@ -7,10 +7,6 @@ import { getCurrentRoute } from '../../core/navigation/service';
 import { pressOption } from '../../platform/browser/pressOption';
 import { playedCamera, showCodes } from '../../platform/camera/played';
 import { formatEventList } from './formatEventList';
-// Imported here, or compiling them would use up the first test's time.
-import './checkIn/LeitorQRCode';
-import './DetalheEvento';
-import './EventosStack';
 
 let services: Services;
 beforeAll(async () => {

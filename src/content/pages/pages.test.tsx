@@ -4,9 +4,6 @@ import { drawTabs, openFunctionality } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
 import { renderizadorFuncionalidade } from '../../core/functionalities/open';
 import { store } from '../../core/store';
-// Imported here, or compiling them would use up the first test's time.
-import './DetailChildPage';
-import './PagesStack';
 
 let services: Services;
 beforeAll(async () => {

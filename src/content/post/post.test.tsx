@@ -3,11 +3,6 @@ import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality } from '../../app/tabs/testing';
 import { goBack, leaveFor, press, startOperator } from '../../app/testing';
 import { mensagensPadrao } from '../../core/messages';
-// Imported here, or compiling them would use up the first test's time.
-import '../events/EventosStack';
-import '../news/NoticiasStack';
-import '../pages/PagesStack';
-import './Pagina';
 
 const CONFIRM = 'cms/eventos/confirmaPresenca';
 const DETAIL = 'cms/posts/detalhe';

@@ -3,9 +3,6 @@ import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
 import { getCurrentRoute } from '../../core/navigation/service';
-// Imported here, or compiling them would use up the first test's time.
-import './ManuaisRevistasStack';
-import './VisualizaPublicacao';
 
 let services: Services;
 beforeAll(async () => {

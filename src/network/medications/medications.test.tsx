@@ -5,8 +5,6 @@ import { startOperator } from '../../app/testing';
 import { setLogoutSuccess } from '../../core/member/slice';
 import { store } from '../../core/store';
 import { getHistoricoBusca, getPlano } from './selectors';
-// Imported here, or compiling it would use up the first test's time.
-import './BuscaMedicamentoStack';
 
 let services: Services;
 beforeAll(async () => {

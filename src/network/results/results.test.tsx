@@ -14,10 +14,6 @@ import {
   setTipoPesquisa,
   setTipoPrestador,
 } from '../state';
-// Imported here, or compiling them would use up the first test's time.
-import '../../ui/filters/FilterBarFiltroComponent';
-import '../../ui/maps';
-import '../RedeCredenciadaStack';
 
 let services: Services;
 let permission: string;

@@ -6,8 +6,6 @@ import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import { getCurrentRoute } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { getListaAcreditacoes, getListaHistoricoRedeCredenciada, getRegiaoBuscaRede, setPlano } from '../state';
-// Imported here, or compiling it would use up the first test's time.
-import '../RedeCredenciadaStack';
 
 let services: Services;
 beforeAll(async () => {

@@ -14,9 +14,6 @@ import { NotificationPermission } from '../../platform/notifications';
 import { Alert } from '../../ui/overlays';
 import { draw } from '../../ui/testing';
 import { cacheNotificacaoError, cacheNotificacaoSuccess, getErrorConfigInBox } from '../slice';
-// Imported here, or compiling them would use up the first test's time.
-import '../../app/tabs/testing';
-import '../../session/Login';
 
 let services: Services;
 let reportsBefore = 0;

@@ -9,9 +9,6 @@ import { getUser, setLoginSuccess } from '../../core/member/slice';
 import { getCurrentRoute } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { downloads } from '../../platform/downloads';
-// Imported here, or compiling them would use up the first test's time.
-import '../../ui/web';
-import './ChatZornaStack';
 
 let services: Services;
 beforeAll(async () => {

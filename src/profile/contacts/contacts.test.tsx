@@ -4,8 +4,6 @@ import { drawTabs, openFunctionality } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
 import { store } from '../../core/store';
 import { links } from '../../platform/links';
-// Imported here, or compiling it would use up the first test's time.
-import './ContatosStack';
 import { handleContacts } from './handleContacts';
 import type { ItemContato } from './types';
 

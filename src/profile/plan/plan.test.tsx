@@ -2,9 +2,6 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
-// Imported here, or compiling them would use up the first test's time.
-import '../../ui/documents';
-import './PINSSStack';
 
 let services: Services;
 beforeAll(async () => {

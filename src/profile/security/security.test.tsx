@@ -10,8 +10,6 @@ import { pressOption } from '../../platform/browser/pressOption';
 import { EnumSetupBiometria } from '../../session/biometrics';
 import { activeBiometric } from '../../session/biometrics/operations';
 import { getUtilizaBiometria, setAtivarBiometria } from '../../session/biometrics/slice';
-// Imported here, or compiling it would use up the first test's time.
-import './TrocarSenha';
 
 let services: Services;
 beforeAll(async () => {

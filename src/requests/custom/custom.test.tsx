@@ -11,10 +11,6 @@ import { pressOption } from '../../platform/browser/pressOption';
 import { downloads } from '../../platform/downloads';
 import { files } from '../../platform/files';
 import { links } from '../../platform/links';
-// Imported here, or compiling them would use up the first test's time.
-import '../../session/terms';
-import '../../ui/web';
-import './FuncionalidadeEspecificaStack';
 import { getFileNameFromUrl } from './page/usePageFiles';
 
 let services: Services;

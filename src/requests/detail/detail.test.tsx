@@ -4,8 +4,6 @@ import { untilQuiet } from '../../../services/testing/quiet';
 import { drawTabs, openFunctionality } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
 import { mensagensPadrao } from '../../core/messages';
-// Imported here, or compiling it would use up the first test's time.
-import '../lists/stacks';
 
 let services: Services;
 beforeAll(async () => {

@@ -9,8 +9,6 @@ import { Alert } from '../../ui/overlays';
 import { draw } from '../../ui/testing';
 import { finalizarSolicitacao, getFinalizadoTemplateSolicitacao } from '../wizard/slice';
 import { SolicitacoesStack } from './stacks';
-// Imported here, or compiling it would use up the first test's time.
-import '../../ui/filters/FilterBarFiltroComponent';
 
 let services: Services;
 beforeAll(async () => {

@@ -8,10 +8,6 @@ import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import { navigateToTemplatePesquisa, navigationRef, reset } from '../../core/navigation/service';
 import { isSomethingUnsent } from '../../core/navigation/unsent';
 import { store } from '../../core/store';
-// Imported here, or compiling them would use up the first test's time.
-import '../../app/tabs/testing';
-import '../../session/terms';
-import './TemplatePesquisaStack';
 
 let services: Services;
 beforeAll(async () => {

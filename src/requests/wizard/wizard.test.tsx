@@ -13,12 +13,6 @@ import { getCurrentRoute, navigate, reset } from '../../core/navigation/service'
 import { store } from '../../core/store';
 import { onPressNotification } from '../../notifications/press';
 import { getConfigTemplateSolicitacao, getErrorConfigTemplateSolicitacao } from './slice';
-// Imported here, or compiling them would use up the first test's time.
-import '../../app/tabs';
-import '../../session/terms';
-import '../../statements/refunds/ReembolsoStack';
-import '../../ui/web';
-import './TemplateSolicitacaoStack';
 
 let services: Services;
 let earlier: number;

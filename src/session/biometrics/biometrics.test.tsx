@@ -21,10 +21,6 @@ import { setNewUser } from '../magicLink/slice';
 import { activeBiometric, callBiometricPrompt, disableBiometria, doLoginBiometric } from './operations';
 import { clearBiometria, getUtilizaBiometria, setDesativarBiometria } from './slice';
 import { EnumSetupBiometria } from './types';
-// Imported here, or compiling them would use up the first test's time.
-import '../../app/tabs/testing';
-import './BiometricValidation';
-import './ConviteAtiverBiometria';
 
 let services: Services;
 const state = () => store.getState();

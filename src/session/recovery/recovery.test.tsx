@@ -13,10 +13,6 @@ import { persistor, store } from '../../core/store';
 import { openDialogs } from '../../platform/browser/dialog';
 import { build } from '../../platform/build';
 import { testScheme } from '../../ui/testing';
-// Imported here, or compiling them would use up the first test's time.
-import '../Login';
-import '../welcome/BoasVindas';
-import '.';
 
 type Server = Awaited<ReturnType<typeof startTestServer>>;
 type Answer = Awaited<ReturnType<Server['answer']>>;

@@ -3,8 +3,6 @@ import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality, payloads, shared } from '../../app/tabs/testing';
 import { startOperator } from '../../app/testing';
 import { subMonthsFromToday } from '../../core/helpers/dates';
-// Imported here, or compiling it would use up the first test's time.
-import './ExtratoAutorizacaoStack';
 
 let services: Services;
 beforeAll(async () => {

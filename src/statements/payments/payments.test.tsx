@@ -3,8 +3,6 @@ import { inMonths } from '../../../services/helpers/dates';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality, payloads, shared } from '../../app/tabs/testing';
 import { press, startOperator, tapButton } from '../../app/testing';
-// Imported here, or compiling it would use up the first test's time.
-import './DemonstrativoPagamentoStack';
 
 let services: Services;
 beforeAll(async () => {

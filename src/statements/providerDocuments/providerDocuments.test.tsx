@@ -5,8 +5,6 @@ import { press, startOperator } from '../../app/testing';
 import { getConfigurador, getTabBar, updateConfigSuccess } from '../../core/config';
 import { setConfigFuncionalidadeSuccess } from '../../core/functionalityConfig/slice';
 import { store } from '../../core/store';
-// Imported here, or compiling it would use up the first test's time.
-import './stacks';
 
 let services: Services;
 beforeAll(async () => {

@@ -9,9 +9,6 @@ import { store } from '../../core/store';
 import { openDialogs } from '../../platform/browser/dialog';
 import { pressOption } from '../../platform/browser/pressOption';
 import { type Periodo, setPeriodoSelecionado } from '../../ui/calendar/slice';
-// Imported here, or compiling them would use up the first test's time.
-import '../../ui/filters/FilterBarFiltroComponent';
-import './ReembolsoStack';
 
 let services: Services;
 beforeAll(async () => {

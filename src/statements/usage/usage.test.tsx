@@ -6,11 +6,6 @@ import { press, startOperator } from '../../app/testing';
 import { setConfigFuncionalidadeSuccess } from '../../core/functionalityConfig/slice';
 import { store } from '../../core/store';
 import { getPeriodoSelecionado, setPeriodoSelecionado } from '../../ui/calendar/slice';
-// Imported here, or compiling them would use up the first test's time.
-import '../../ui/calendar/CalendarListScreen';
-import '../../ui/calendar/MonthList';
-import '../../ui/filters/FilterBarFiltroComponent';
-import './ExtratoUtilizacaoStack';
 
 let services: Services;
 beforeAll(async () => {

@@ -11,10 +11,6 @@ import { store } from '../../core/store';
 import { pressOption } from '../../platform/browser/pressOption';
 import { playedCamera, showCodes } from '../../platform/camera/played';
 import { getStore } from './slice';
-// Imported here, or compiling them would use up the first test's time.
-import '../queue/FilaEspera';
-import './CabineAtendimentoStack';
-import './CameraScreen';
 
 const RECORD = 'kxHub/cabine/entrar';
 const QR = 'ZLM-CABINE-01';

@@ -7,8 +7,6 @@ import { mensagensPadrao } from '../../core/messages';
 import { getCurrentRoute } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { getConfigDataPAConexa } from './config';
-// Imported here, or compiling it would use up the first test's time.
-import './ProntoAtendimentoConexaStack';
 
 const LINK = 'pronto-atendimento/link';
 const opened: string[] = [];

@@ -17,12 +17,6 @@ import { PERMISSION_KEY } from '../../platform/browser/tray';
 import { setConviteUsobiometria } from '../../session/biometrics/slice';
 import { Alert } from '../../ui/overlays';
 import { draw, testScheme } from '../../ui/testing';
-// Imported here, or compiling them would use up the first test's time.
-import '../../app/tabs/testing';
-import '../../appointments/MinhasConsultas';
-import '../TelecareStack';
-import './FilaEspera';
-import './FinalizaAgendamentoProntoAtendimento';
 
 let services: Services;
 let configuration: ReturnType<typeof getConfigurador>;

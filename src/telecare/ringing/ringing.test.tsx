@@ -29,10 +29,6 @@ import { EnumBiometricSessionStatus } from '../../session/biometrics/types';
 import { drawHook, testScheme } from '../../ui/testing';
 import { useFetchActivePA } from '../startUp/useFetchActivePA';
 import { useVoipNotification } from '../startUp/useVoipNotification';
-// Imported here, or compiling them would use up the first test's time.
-import '../../app/tabs/testing';
-import '../../session/biometrics/BiometricValidation';
-import '../TelecareStack';
 
 let services: Services;
 const call = {

@@ -6,9 +6,6 @@ import { goBack, startOperator } from '../../app/testing';
 import { getCurrentRoute } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { type Periodo, setPeriodoSelecionado } from './slice';
-// Imported here, or compiling them would use up the first test's time.
-import '../../statements/authorisations/ExtratoAutorizacaoStack';
-import '../../statements/refunds/ReembolsoStack';
 
 let services: Services;
 beforeAll(async () => {

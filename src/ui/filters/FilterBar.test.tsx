@@ -10,8 +10,6 @@ import { removePeriodo, setPeriodoSelecionado } from '../calendar/slice';
 import { DinamicHeader } from '../header';
 import { draw } from '../testing';
 import type { FiltroComponent } from './records';
-// The header loads this file late. Imported here, so that compiling it doesn't use up the first test's time.
-import './FilterBarFiltroComponent';
 
 const Stack = createNativeStackNavigator();
 const Empty = () => null;
