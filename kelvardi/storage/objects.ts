@@ -12,10 +12,13 @@ export interface Head {
   sha256?: string;
 }
 
+/** Also for a deletion: until the storage has answered, a removed file keeps its place in the list. */
+const LIMIT_MS = 60_000;
+
 /** What the storage reports about an object. Rejects if it reports nothing: an error says nothing about the object. */
 export async function headObject(credencial: Credencial, address: Address, pause: Pause): Promise<Head> {
   const { url } = address;
-  const send = (headers: Record<string, string>) => request({ method: 'HEAD', url, headers, timeout: 60_000 });
+  const send = (headers: Record<string, string>) => request({ method: 'HEAD', url, headers, timeout: LIMIT_MS });
   const { status, headers } = await untilAnswered(() => ask(credencial, address, { method: 'HEAD' }, send), pause);
   if (!isSuccess(status)) throw new Error(`The storage answered with status ${status}.`);
   const ContentLength = Number(headers['content-length'] ?? 0);
@@ -43,7 +46,7 @@ export async function deleteObjects(credencial: Credencial, place: Place, keys: 
       body,
     } as const;
     const { status } = await ask(credencial, address, unsigned, (headers) =>
-      request({ method: 'POST', url: `${address.url}?delete`, headers, data: body, timeout: 0 }),
+      request({ method: 'POST', url: `${address.url}?delete`, headers, data: body, timeout: LIMIT_MS }),
     );
     return isSuccess(status);
   } catch {

@@ -78,7 +78,9 @@ export const steps: Steps = {
       assert.equal(String(address).split('/').at(-1), name);
     }),
 
-  'a file whose transfer has stopped for a minute is sent again': (phone) =>
+  'a file whose transfer has stopped for a minute is sent again, and one whose deletion has stopped comes back': (
+    phone,
+  ) =>
     withFileField(async () => {
       choices(phone.device).push(sample('laudo.pdf', 'application/pdf'));
       await openPanel(phone);
@@ -87,6 +89,12 @@ export const steps: Steps = {
       await phone.wait(30_000);
       deadEnds(phone.device).pop();
       await phone.wait(30_000);
+      await phone.see('1 de 1 arquivos enviados');
+
+      deadEnds(phone.device).push(/storage/);
+      await phone.tap('Remover laudo.pdf');
+      await phone.see('Nenhum arquivo enviado');
+      await phone.wait(60_000);
       await phone.see('1 de 1 arquivos enviados');
     }),
 
