@@ -5,6 +5,8 @@ import { button, openFunctionality, reachTabs, submitLogin, tap } from './steps.
 /** Two touches of a finger at the same place. Only they meet the pause that other journeys do without. */
 async function doubleTap(page: Page, control: Locator) {
   await control.scrollIntoViewIfNeeded();
+  // A member has looked at the control before: too early a tap would be ignored, too.
+  await page.waitForTimeout(600);
   const { x, y, width, height } = (await control.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
   await page.evaluate('answersAtOnce = false');
   await page.touchscreen.tap(x + width / 2, y + height / 2);

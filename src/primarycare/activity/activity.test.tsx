@@ -114,12 +114,14 @@ test('while the line is slow after a cancellation, the activity and its appointm
   await openAppointment(105);
   await press('CANCELAR CONSULTA');
   await screen.findByText('Consulta cancelada');
-  services.set('kxHub/programas/atividade', { delay: 1500 });
+  const seen = Promise.withResolvers<void>();
+  services.set('kxHub/programas/atividade', { delay: seen.promise });
   await goBack();
   await screen.findByText('Atualizando...');
   await press('VER CONSULTA');
   await screen.findByText('CANCELAR CONSULTA');
   await screen.findByText('Atualizando...');
+  seen.resolve();
   await screen.findByText('Cancelada por você no aplicativo.');
   expect(screen.queryByText('CANCELAR CONSULTA')).toBeNull();
 });
