@@ -30,7 +30,8 @@ function checkRelease(platform: 'android' | 'ios', config: ExpoConfig, settings:
   const found: Settings = readAll(config, settings);
   const firebase = `GOOGLE_SERVICES_${platform.toUpperCase()}`;
   const id = `${config.ios?.bundleIdentifier}`;
-  if (!found[firebase]?.includes(id))
+  // The whole id: the sandbox's may begin like the members'.
+  if (!found[firebase]?.split(/[^\w.-]+/).includes(id))
     throw new Error(`The build setting ${firebase} names a file for another application than ${id}.`);
 
   const noted: Settings = JSON.parse(readFileSync(join(platform, NOTE), 'utf8'));

@@ -49,6 +49,11 @@ export async function findWrongSettings(project: string): Promise<string[]> {
       says: 'other build settings: BUILD_NUMBER.',
     },
     { name: 'sample files', variables: example, says: 'for another application than br.example.aurelva' },
+    {
+      name: 'files for an id that begins like its own',
+      variables: given.replace('br.example.aurelva:', 'br.example.aurel:'),
+      says: 'for another application than br.example.aurel.',
+    },
     { name: 'no settings', variables: '', says: 'other build settings: API_HOST,' },
     { name: 'no settings, for debugging,', variables: '', says: asEmbedded({}), isRelease: false },
   ];

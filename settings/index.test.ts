@@ -26,6 +26,9 @@ test('a build without settings uses the local services, and a setting may differ
   expect(environments.testing.apiHost).toBe('testing.example');
   expect(environments.production.apiHost).toBe(complete.API_HOST);
   expect(environments.production.storageHost).toBeUndefined();
+
+  const nearby = { ...complete, API_HOST: 'http://192.168.0.7:8190', REAL_TIME_HOST: 'ws://localhost:8190' };
+  expect(readBuildSettings(nearby).environments.production.apiHost).toBe('http://192.168.0.7:8190');
 });
 
 test.each([
@@ -35,6 +38,12 @@ test.each([
   ['UPLOAD_HOST', { UPLOAD_HOST: undefined }],
   ['STORAGE_HOST', { STORAGE_HOST: 'storage.example/' }],
   ['REAL_TIME_HOST', { REAL_TIME_HOST: 'https://real-time.example' }],
+  ['API_HOST', { API_HOST: undefined }],
+  ['API_HOST', { API_HOST: 'http://api.example' }],
+  ['FORM_HOST', { FORM_HOST: 'http://10.0.0.1.example' }],
+  ['REAL_TIME_HOST', { REAL_TIME_HOST: 'ws://real-time.example' }],
+  ['STORAGE_HOST', { STORAGE_HOST: 'http://storage.example/bucket' }],
+  ['SANDBOX_BUNDLE_ID', { SANDBOX_BUNDLE_ID: 'br.example.aurelva' }],
   ['ID_FORM_LOGIN_SANDBOX', { ID_FORM_LOGIN_SANDBOX: '12' }],
   ['APP_INSTALLATIONS', { APP_INSTALLATIONS: 'aurelva=noDots:Aurelva' }],
   ['APP_INSTALLATION', { APP_INSTALLATION: 'toString' }],

@@ -31,7 +31,16 @@ const defaults = {
 type SettingName = keyof typeof defaults;
 
 const bundleId = { form: /^[a-z]\w*(\.[a-z]\w*)+$/i, says: 'a bundle id such as com.example.app' };
-const host = { form: /^(https?:\/\/)?[\w.-]+(:\d+)?$/, says: 'a host name, with or without http:// or https://' };
+
+/** Anywhere but on this computer and in its own network, people could read along what isn't encrypted. */
+const near = String.raw`(localhost|127(\.\d+){3}|10(\.\d+){3}|192\.168(\.\d+){2}|172\.(1[6-9]|2\d|3[01])(\.\d+){2})`;
+const address = (scheme: 'http' | 'ws', path = '') => ({
+  form: new RegExp(String.raw`^((${scheme}s://)?[\w.-]+|${scheme}://${near})(:\d+)?${path}$`),
+  says:
+    `a host name, with or without ${scheme}s://${path && ' and a path'} ` +
+    `(${scheme}:// only for localhost or an IP address of the local network)`,
+});
+const host = address('http');
 const formId = { form: /^[0-9a-f]{24}$/, says: '24 hexadecimal digits' };
 
 const patterns: Partial<Record<SettingName, { form: RegExp; says: string }>> = {
@@ -39,27 +48,28 @@ const patterns: Partial<Record<SettingName, { form: RegExp; says: string }>> = {
   CALVORIA_BUNDLE_ID: bundleId,
   WEB_MAP_URL: { form: /^https?:\/\/[\w.-]+(:\d+)?(\/[\w-]+)*$/, says: 'a web address without a closing slash' },
   API_HOST: host,
-  REAL_TIME_HOST: { form: /^(wss?:\/\/)?[\w.-]+(:\d+)?$/, says: 'a host name, with or without ws:// or wss://' },
+  REAL_TIME_HOST: address('ws'),
   DEEP_LINK_HOST: { form: /^[\w.-]+$/, says: 'a host name' },
   WHATSAPP_HOST: { form: /^[\w.-]+$/, says: 'a host name' },
   STORAGE_PREFIX: { form: /^[\w.-]+$/, says: 'the beginning of a host name, or empty' },
   FORM_HOST: host,
   UPLOAD_HOST: host,
-  STORAGE_HOST: { form: /^(https?:\/\/)?[\w.-]+(:\d+)?(\/[\w-]+)*$/, says: 'a host name, with or without a path' },
+  STORAGE_HOST: address('http', String.raw`(/[\w-]+)*`),
   ID_FORM_LOGIN_SANDBOX: formId,
   ID_FORM_RECUPERAR_SENHA_SANDBOX: formId,
   BUILD_NUMBER: { form: /^([1-9]\d{0,8}|1\d{9}|20\d{8})$/, says: 'a whole number from 1 to 2099999999' },
 };
 
-/** A build for a local server may leave settings out. It is recognised by its plain http. */
-const isLocal = ({ API_HOST = defaults.API_HOST }: Variables) => API_HOST.startsWith('http://');
+/** Only a build of the sample operators for a local server may leave settings out. */
+const isSample = ({ APP_INSTALLATIONS, API_HOST = defaults.API_HOST }: Variables) =>
+  APP_INSTALLATIONS === undefined && API_HOST.startsWith('http://');
 
 function reader(variables: Variables, suffix = '') {
   return (name: SettingName): string => {
     const variable = suffix && variables[name + suffix] !== undefined ? name + suffix : name;
     const given = variables[variable];
-    if (given === undefined && name !== 'SANDBOX_CLIENT_KEY' && !isLocal(variables))
-      throw new Error(`The build setting ${variable} is missing. Only a build for a local API_HOST has defaults.`);
+    if (given === undefined && name !== 'SANDBOX_CLIENT_KEY' && !isSample(variables))
+      throw new Error(`The build setting ${variable} is missing. Only the sample operators have defaults.`);
     const value = given ?? defaults[name];
     const pattern = patterns[name];
     if (!value.trim()) throw new Error(`The build setting ${variable} is empty.`);
@@ -83,7 +93,7 @@ function readInstallations(text: string): BuildSettings['installations'] {
 function readEnvironment(variables: Variables, environment: EnvironmentName): EnvironmentSettings {
   const suffix = `_${environment.toUpperCase()}`;
   const read = reader(variables, suffix);
-  const hasStorage = isLocal(variables) || variables.STORAGE_HOST || variables[`STORAGE_HOST${suffix}`];
+  const hasStorage = isSample(variables) || variables.STORAGE_HOST || variables[`STORAGE_HOST${suffix}`];
   return {
     apiHost: read('API_HOST'),
     realTimeHost: read('REAL_TIME_HOST'),
@@ -106,10 +116,14 @@ export function givenSettings(variables: Variables): Variables {
 export function readBuildSettings(variables: Variables): BuildSettings {
   const read = reader(variables);
   const sandbox = read('SANDBOX_BUNDLE_ID');
-  const installations = {
-    ...readInstallations(read('APP_INSTALLATIONS')),
-    sandbox: { bundleId: sandbox, name: read('SANDBOX_NAME') },
-  };
+  const sandboxBundlesIos = [sandbox, `${sandbox}.tst`, `${sandbox}.stg`];
+  const members = readInstallations(read('APP_INSTALLATIONS'));
+  const both = Object.values(members).find(({ bundleId }) => sandboxBundlesIos.includes(bundleId));
+  if (both)
+    throw new Error(
+      `The build setting SANDBOX_BUNDLE_ID makes the members' application ${both.bundleId} the sandbox: give it an id of its own.`,
+    );
+  const installations = { ...members, sandbox: { bundleId: sandbox, name: read('SANDBOX_NAME') } };
   const installation = read('APP_INSTALLATION');
   if (!Object.hasOwn(installations, installation))
     throw new Error(
@@ -119,7 +133,7 @@ export function readBuildSettings(variables: Variables): BuildSettings {
     installation,
     installations,
     sandboxBundleAndroid: sandbox,
-    sandboxBundlesIos: [sandbox, `${sandbox}.tst`, `${sandbox}.stg`],
+    sandboxBundlesIos,
     calvoriaBundle: read('CALVORIA_BUNDLE_ID'),
     sandboxClientKey: read('SANDBOX_CLIENT_KEY'),
     sandboxSupportPhone: read('SANDBOX_SUPPORT_PHONE'),
