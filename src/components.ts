@@ -1,4 +1,4 @@
-// The common components, for all folders above this floor. scripts/kit.grit checks that they import them from here.
+// The common components, in one place for all folders above this floor.
 
 export { Pagina } from './content';
 export { FormComunicador, FormRenderizador } from './forms';

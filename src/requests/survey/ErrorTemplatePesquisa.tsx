@@ -5,7 +5,7 @@ import type { ResponseApi } from '../../core/types';
 import { Illustration } from '../../ui/feedback';
 import type { SymbolName } from '../../ui/icons';
 import { getCorPrimariaAplicacao } from '../../ui/theme';
-import { useTemplateSolicitacao } from './useTemplateSolicitacao';
+import { usePesquisa } from './usePesquisa';
 
 /** The status of a survey with a step that this version of the application can't show. */
 export const UPGRADE_REQUIRED = 426;
@@ -30,7 +30,7 @@ const closed: Record<string, { badge: SymbolName; titulo: string; mensagem: stri
 };
 
 export function ErrorTemplatePesquisa({ error, callback }: { error: ResponseApi; callback: () => void }) {
-  const { resetNavigation } = useTemplateSolicitacao();
+  const { resetNavigation } = usePesquisa();
   const color = useSelector(getCorPrimariaAplicacao);
   const reason = closed[String(error.statusCode)];
   if (!reason) return setErrorComponent({ ...error, callback });

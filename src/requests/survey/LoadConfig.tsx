@@ -14,7 +14,7 @@ import type { TemplatePesquisaRoutes } from './routes';
 import { SurveyPage } from './SurveyPage';
 import { getLoading, loadConfig, resetState } from './slice';
 import type { TemplateData, TemplatePesquisa } from './types';
-import { findScreen, TITULO_ENVIADA, useTemplateSolicitacao } from './useTemplateSolicitacao';
+import { findScreen, TITULO_ENVIADA, usePesquisa } from './usePesquisa';
 
 export function LoadConfig({ route, navigation }: StackScreenProps<TemplatePesquisaRoutes, 'LoadConfig'>) {
   const idRegistro = route.params?.idRegistro;
@@ -63,7 +63,7 @@ function useFetchTemplate(templateData?: TemplateData) {
 function Loader({ idRegistro }: { idRegistro: unknown }) {
   const dispatch = useDispatch();
   const clientKey = useSelector(getClientKeyFormuilder);
-  const { navigateToFirstStep } = useTemplateSolicitacao();
+  const { navigateToFirstStep } = usePesquisa();
   const templateData = getTemplateData(idRegistro);
   const { config, error, refetch } = useFetchTemplate(templateData);
 

@@ -25,13 +25,13 @@ import {
   setFormIdentificacaoData,
   setRespostaQuestionario,
 } from './slice';
-import { useTemplateSolicitacao } from './useTemplateSolicitacao';
+import { usePesquisa } from './usePesquisa';
 
 /** Keeps the value from when the screen opened, because the state is reset while the screen still shows. */
 const useAtOpening = <Value,>(select: (state: RootState) => Value) => useState(() => select(store.getState()))[0];
 
 export function TermoUso() {
-  const { navigateToNextStep, resetNavigation } = useTemplateSolicitacao();
+  const { navigateToNextStep, resetNavigation } = usePesquisa();
   const idTermo = useAtOpening(getIdTermo);
   const error = useSelector(getError);
   const [acceptedEarlier, setAcceptedEarlier] = useState(false);
@@ -67,7 +67,7 @@ function FormPage({ form, children }: { form: ReturnType<typeof useFormulario>; 
 
 export function FormularioIdentificacao() {
   const dispatch = useDispatch();
-  const { navigateToNextStep } = useTemplateSolicitacao();
+  const { navigateToNextStep } = usePesquisa();
   const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
   const params = { formCarregado: true, idForm: useAtOpening(getIdFormIdentificacao), scrollRef };
   const form = useFormulario(params);
@@ -97,7 +97,7 @@ export function FormularioIdentificacao() {
 
 export function Questionario() {
   const dispatch = useDispatch();
-  const { navigateToNextStep } = useTemplateSolicitacao();
+  const { navigateToNextStep } = usePesquisa();
   const params: FormBuilderParams = {
     formCarregado: true,
     idSurvey: useAtOpening(getIdQuestionario),

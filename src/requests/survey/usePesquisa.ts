@@ -36,7 +36,7 @@ export const TITULO_ENVIADA = 'Pesquisa enviada';
 export const findScreen = (step?: StepPesquisa) => screens.get(step?.tipo);
 
 /** Moves through the survey's steps. The stack holds one screen at a time, so going back always closes the survey. */
-export function useTemplateSolicitacao() {
+export function usePesquisa() {
   const dispatch = useDispatch();
   const navigation = useStackNavigation<TemplatePesquisaRoutes>();
   const { key } = useRoute();
