@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useTextSize } from '../../../src/platform/text/size';
 import { useForm } from '../../store';
 import type { FormState } from '../../types';
 import { type Colors, IconAttachFile, Sans, useColors } from '../../ui';
@@ -32,7 +33,7 @@ export function UploadComponent(props: ChoiceFieldProps) {
       >
         <View style={styles.texts}>
           <Sans
-            numberOfLines={1}
+            numberOfLines={Math.ceil(useTextSize())}
             accessibilityLabel={spokenLabel(props)}
             style={countText ? [styles.labelAbove, { color: shades.title }] : [styles.label, { color: shades.hint }]}
           >

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { useTextSize } from '../../../src/platform/text/size';
 import { usePanel } from '../../fields/file/usePanel';
 import type { FormBuilderParams, ValidateSettings } from '../../types';
 import { IconAttachFile, Sans } from '../../ui';
@@ -29,7 +30,10 @@ export function Upload({ validateConfig: validate, auth, enviroment, onChange, e
           style={[styles.box, { backgroundColor: tint, borderBottomColor: accent }]}
         >
           <View style={styles.texts}>
-            <Text numberOfLines={1} style={[countText ? styles.smallTitle : styles.title, { color: text }]}>
+            <Text
+              numberOfLines={Math.ceil(useTextSize())}
+              style={[countText ? styles.smallTitle : styles.title, { color: text }]}
+            >
               {[title, isRequired && '*'].filter(Boolean).join(' ')}
             </Text>
             {countText && <Sans style={styles.count}>{countText}</Sans>}

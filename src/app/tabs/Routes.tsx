@@ -63,6 +63,8 @@ function TabNavigator({ tabs }: { tabs: TabRecord[] }) {
         tabBarInactiveTintColor: tabbar?.corIconeTabbarPadrao,
         tabBarStyle: { height: TAB_BAR_HEIGHT + bottom },
         tabBarAllowFontScaling: false,
+        // Beside the icon, as the library has it in a window that is wider than high, a label may be cut.
+        tabBarLabelPosition: 'below-icon',
         tabBarBadgeStyle: { backgroundColor: primary, fontFamily: getFontFamily('SemiBold'), fontSize: 11 },
         tabBarLabelStyle: { fontFamily: getFontFamily('SemiBold'), fontSize: 11, lineHeight: 16 },
       }}

@@ -5,7 +5,14 @@ import type { Talvez } from '../../core/types';
 import { RemoteImage } from '../../platform/images';
 import { SvgIcon, type SymbolName } from '../../ui/icons';
 import { Sans } from '../../ui/text';
-import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import {
+  applyAlpha,
+  type ColourState,
+  getColors,
+  getCorPrimariaAplicacao,
+  useStyles,
+  windowWidth,
+} from '../../ui/theme';
 import { EnumFormatoPost } from '../post/types';
 import { getTituloNoticiaDestaque } from './selectors';
 
@@ -80,7 +87,8 @@ const getStyles = (state: ColourState) => {
       textTransform: 'uppercase',
       color,
     },
-    banner: { width: '100%', aspectRatio: 2 },
+    // In a wide window it would be higher than that.
+    banner: { width: '100%', aspectRatio: 2, maxHeight: windowWidth / 2 },
     texts: { gap: 10, padding: 14 },
     title: { fontSize: 16, lineHeight: 22, color },
     footer: { flexDirection: 'row', alignItems: 'center', gap: 10 },

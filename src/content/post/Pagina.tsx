@@ -118,6 +118,7 @@ function PostScroll({ post, fullscreen, onFullscreen, children }: PostScrollProp
 
 /** The gallery with its viewer, else the main photo. A video post shows its video in place of the photo. */
 function Banner({ post }: { post: Post }) {
+  const styles = useStyles(getStyles);
   const frame = useFrame();
   const [showGallery, setShowGallery] = useState(false);
   const { galeria_fotos: fotos, foto_principal_url: foto } = post;
@@ -131,7 +132,11 @@ function Banner({ post }: { post: Post }) {
     );
   }
   if (!foto || post.formato === EnumFormatoPost.video) return null;
-  return <AutoSizingImage testID="foto-principal" uri={foto} width={frame.width} defaultHeight={frame.height} />;
+  return (
+    <View style={styles.photo}>
+      <AutoSizingImage testID="foto-principal" uri={foto} width={frame.width} defaultHeight={frame.height} />
+    </View>
+  );
 }
 
 const bodyLines = [92, 88, 90, 84, 55];
@@ -152,5 +157,6 @@ const getStyles = () =>
     fill: { flex: 1 },
     ground: { position: 'absolute', backgroundColor: getColors().preto00 },
     hidden: { display: 'none' },
+    photo: { alignItems: 'center' },
     text: { paddingHorizontal: INSET, paddingTop: 18, paddingBottom: 32 },
   });

@@ -8,7 +8,7 @@ import type { Talvez } from '../../core/types';
 import { shareDefault } from '../../ui/files';
 import { SvgIcon } from '../../ui/icons';
 import { MenuVertical } from '../../ui/lists';
-import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useContentWidth, useStyles } from '../../ui/theme';
 import { useConfigRede } from '../config';
 import { formatTextosDetalhePrestador } from '../provider/textFormat';
 import type { PrestadorDetalhe } from '../provider/types';
@@ -68,11 +68,14 @@ export function DetalhePrestador({ route: { params } }: StackScreenProps<RedeRou
 function HeaderList({ locations }: { locations: LocalPrestador[] }) {
   const styles = useStyles(getStyles);
   const navigation = useStackNavigation<RedeRoutes>();
+  const maxWidth = useContentWidth();
   if (locations.length === 0) return null;
   return (
-    <View style={styles.map}>
+    <View style={[styles.map, { maxWidth }]}>
       <MapaComponent
         markers={locations}
+        // A swipe moves the page; the large map can be moved.
+        scrollEnabled={false}
         expandAction={() => navigation.navigate('MapaDetalhePrestador', { locations })}
       />
     </View>
@@ -117,7 +120,7 @@ const getStyles = (state: ColourState) => {
   const color = getCorPrimariaAplicacao(state);
   return StyleSheet.create({
     content: { gap: 18, paddingHorizontal: 15, paddingBottom: 30 },
-    map: { aspectRatio: 16 / 9, borderRadius: 10, overflow: 'hidden' },
+    map: { width: '100%', alignSelf: 'center', aspectRatio: 16 / 9, borderRadius: 10, overflow: 'hidden' },
     panel: { gap: 14, padding: 15, borderRadius: 10, backgroundColor: applyAlpha(color, 8) },
     row: { flexDirection: 'row', gap: 12 },
     icon: { color },

@@ -9,6 +9,7 @@ import { getBeneficiarios } from '../../core/member/slice';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { store, useDispatch, useSelector } from '../../core/store';
 import type { Talvez } from '../../core/types';
+import { useFixedHeadings } from '../../platform/text/size';
 import { SearchComponent } from '../../ui/lists';
 import { useStyles } from '../../ui/theme';
 import { useConfigRede } from '../config';
@@ -85,6 +86,7 @@ function Options<Option>(props: OptionsProps<Option>) {
   const { picker, context, options } = props;
   const { label, List = RowList } = picker;
   const styles = useStyles(getStyles);
+  const fixedHeadings = useFixedHeadings();
   const [text, setText] = useState('');
   // The search box shows each letter at once. The list, which may have hundreds of rows, follows a moment later.
   const wanted = useDeferredValue(text.length < 3 ? '' : text.toLowerCase());
@@ -95,7 +97,7 @@ function Options<Option>(props: OptionsProps<Option>) {
   return (
     <KeyboardRoom>
       {options.length > 0 && <SearchComponent value={text} onChange={setText} style={styles.search} />}
-      {Boolean(picker.besideLocation?.(context)) && <LocationComponent />}
+      {fixedHeadings && Boolean(picker.besideLocation?.(context)) && <LocationComponent />}
       {list}
     </KeyboardRoom>
   );

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { EmptyList } from '../../components';
 import { useSelector } from '../../core/store';
+import { useFixedHeadings } from '../../platform/text/size';
 import { FlatListBase, FooterList, SectionListBase } from '../../ui/lists';
 import { useStyles } from '../../ui/theme';
 import { CardPlano } from '../CardPlano';
@@ -10,12 +11,15 @@ import { getRegiaoBuscaRede } from '../state';
 import type { PlanoOperadora } from '../types';
 import { CardItem } from './CardItem';
 import { ListHeader } from './ListHeader';
+import { LocationComponent } from './LocationComponent';
 import type { OptionsProps } from './types';
 
 const byPosition = (_: unknown, position: number) => String(position);
 
 export function RowList<Option>({ picker, context, options, onChoose }: OptionsProps<Option>) {
   const regiao = useSelector(getRegiaoBuscaRede);
+  const fixedHeadings = useFixedHeadings();
+  const heading = picker.besideLocation?.(context);
   return (
     <FlatListBase
       {...picker.rendering}
@@ -25,7 +29,12 @@ export function RowList<Option>({ picker, context, options, onChoose }: OptionsP
       renderItem={({ item }) => (
         <CardItem label={picker.label(item)} held={picker.isHeld?.(item, regiao)} onPress={() => onChoose(item)} />
       )}
-      ListHeaderComponent={<ListHeader texto={picker.besideLocation?.(context)} />}
+      ListHeaderComponent={
+        <>
+          {!fixedHeadings && Boolean(heading) && <LocationComponent />}
+          <ListHeader texto={heading} />
+        </>
+      }
       ListEmptyComponent={<EmptyList {...picker.empty} />}
       ListFooterComponent={<FooterList />}
     />

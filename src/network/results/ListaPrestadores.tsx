@@ -82,4 +82,7 @@ const Skeleton = () => (
 );
 
 const getStyles = () =>
-  StyleSheet.create({ body: { flex: 1, backgroundColor: getColors().cinzaF6 }, map: { height: MAP_HEIGHT } });
+  StyleSheet.create({
+    body: { flex: 1, backgroundColor: getColors().cinzaF6 },
+    map: { height: MAP_HEIGHT, maxHeight: '40%' },
+  });

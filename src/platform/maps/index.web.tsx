@@ -25,7 +25,7 @@ export function MapView({ ref, region, bottomInset = 0, onReady, onRegionChange,
   useEffect(() => {
     // Tests have no page, so they only get the markers.
     if (!globalThis.document || !container.current) return onReady?.();
-    const drawing = drawMap(container.current);
+    const drawing = drawMap(container.current, props.scrollEnabled);
     drawing.then((drawn) => {
       setMap(drawn);
       onReady?.();

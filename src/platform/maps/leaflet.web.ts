@@ -63,10 +63,17 @@ export function isInSight(view: Leaflet.Map, layerX: number, layerY: number) {
   return x > -MARGIN && y > -MARGIN && x < size.x + MARGIN && y < size.y + MARGIN;
 }
 
-/** A map of Brazil in the element. */
-export async function drawMap(element: HTMLElement): Promise<DrawnMap> {
+/** A map of Brazil in the element. Unless it scrolls, swipes and the wheel are for the page. */
+export async function drawMap(element: HTMLElement, scrolls = true): Promise<DrawnMap> {
   const [library] = await Promise.all([import('leaflet'), loadStyles()]);
-  const options = { attributionControl: false, zoomControl: false, zoomSnap: 0, markerZoomAnimation: false };
+  const gestures = { dragging: scrolls, scrollWheelZoom: scrolls };
+  const options = {
+    ...gestures,
+    attributionControl: false,
+    zoomControl: false,
+    zoomSnap: 0,
+    markerZoomAnimation: false,
+  };
   const view = library.map(element, options);
   library.control.zoom({ zoomInTitle: 'Aproximar', zoomOutTitle: 'Afastar' }).addTo(view);
   const ground = new library.GridLayer();

@@ -37,6 +37,8 @@ export interface MapViewProps {
   showsUserLocation?: boolean;
   /** An indicator until the map has loaded. */
   loadingEnabled?: boolean;
+  /** If false, a swipe isn't for the map, but for the page around it. */
+  scrollEnabled?: boolean;
   /** Draws the map once, as a picture. */
   cacheEnabled?: boolean;
   onReady?: () => void;

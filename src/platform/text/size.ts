@@ -9,5 +9,13 @@ const MAX_WITH_FIXED_HEADINGS = 1.5;
 /** How many times larger than normal texts are, for what has to grow with them. */
 export const useTextSize = (): number => Math.min(useWindowDimensions().fontScale, MAX_TEXT_SIZE);
 
-/** Whether what stands above a list may stay while the list scrolls. */
-export const useFixedHeadings = (): boolean => useTextSize() <= MAX_WITH_FIXED_HEADINGS;
+/** No phone is lower upright, but many are sideways, or with another application beside this one. */
+const LOW = 480;
+
+export const useIsWindowLow = (): boolean => useWindowDimensions().height < LOW;
+
+/** Whether what stands above a list may stay while the list scrolls: not with large texts, and not in a low window. */
+export function useFixedHeadings(): boolean {
+  const isLow = useIsWindowLow();
+  return useTextSize() <= MAX_WITH_FIXED_HEADINGS && !isLow;
+}

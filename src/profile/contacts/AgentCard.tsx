@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { AgenteRelacionamento } from '../../core/member/types';
 import { RemoteImage } from '../../platform/images';
 import { ContactButton, contactIcons, openContact } from '../../ui/contacts';
+import { useLineShare } from '../../ui/layout';
 import { type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { ContactCard } from './ContactCard';
 
@@ -13,6 +14,7 @@ const ways = [
 /** The person at the operator who looks after this member. */
 export function AgentCard({ agente, heading }: { agente: AgenteRelacionamento; heading?: string }) {
   const styles = useStyles(getStyles);
+  const share = useLineShare(120);
   const { linkFoto, nome, tituloApresentacao } = agente;
   const offered = ways.filter(({ type }) => agente[type]);
   const photo = linkFoto ? (
@@ -27,7 +29,7 @@ export function AgentCard({ agente, heading }: { agente: AgenteRelacionamento; h
           {offered.map(({ type, caption }) => (
             <ContactButton
               key={type}
-              fullWidth
+              style={share}
               icon={contactIcons[type]}
               onPress={() => openContact({ type, value: agente[type] })}
             >
@@ -44,6 +46,6 @@ const getStyles = (state: ColourState) =>
   StyleSheet.create({
     frame: { padding: 2, borderWidth: 2, borderRadius: 34, borderColor: getCorPrimariaAplicacao(state) },
     photo: { width: 60, height: 60, borderRadius: 30 },
-    buttons: { flexDirection: 'row', gap: 10 },
+    buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
     alone: { marginHorizontal: 50 },
   });

@@ -14,7 +14,7 @@ export interface LocalNoMapa {
   coords: { latitude?: Talvez<number | ''>; longitude?: Talvez<number | ''> };
 }
 
-interface MapaProps extends Pick<MapViewProps, 'bottomInset'> {
+interface MapaProps extends Pick<MapViewProps, 'bottomInset' | 'scrollEnabled'> {
   /** Reaches the map itself, to move the camera. */
   ref?: Ref<MapHandle>;
   markers: readonly LocalNoMapa[];
@@ -101,6 +101,7 @@ export function Mapa({
   markers,
   region,
   bottomInset,
+  scrollEnabled,
   style,
   expandAction,
   markerAction,
@@ -122,6 +123,7 @@ export function Mapa({
           region={shown}
           // An inset as high as the map would stop it, on Android with the whole application.
           bottomInset={bottomInset && Math.min(bottomInset, (height * 2) / 3)}
+          scrollEnabled={scrollEnabled}
           showsUserLocation
           loadingEnabled
           cacheEnabled={cachedEnabled}

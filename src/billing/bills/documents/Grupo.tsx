@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { asList, formatDefaultValue } from '../../../core/helpers/values';
+import { useTextSize } from '../../../platform/text/size';
 import { DynamicIcon } from '../../../ui/icons';
 import { Sans } from '../../../ui/text';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
@@ -9,6 +10,7 @@ import type { GrupoResumo } from '../types';
 /** One kind of charge in a bill, line by line. */
 export function Grupo({ grupo: { titulo, icone, valores, valorTotal } }: { grupo: GrupoResumo }) {
   const styles = useStyles(getStyles);
+  const firstColumn = { width: `${10 * useTextSize()}%` } as const;
   return (
     <View style={styles.group}>
       <View style={styles.bar}>
@@ -19,13 +21,13 @@ export function Grupo({ grupo: { titulo, icone, valores, valorTotal } }: { grupo
       </View>
       {asList(valores).map(({ id, descricao, valor }) => (
         <View accessible key={id} style={styles.line}>
-          <Sans style={styles.id}>{id}</Sans>
+          <Sans style={[styles.id, firstColumn]}>{id}</Sans>
           <Sans style={styles.description}>{descricao}</Sans>
           <Sans style={styles.amount}>{formatDefaultValue(valor)}</Sans>
         </View>
       ))}
       <View accessible style={styles.line}>
-        <View style={styles.firstColumn} />
+        <View style={firstColumn} />
         <Sans font="SemiBold" style={styles.description}>
           {`TOTAL ${titulo?.toUpperCase() ?? ''}`.trimEnd()}
         </Sans>
@@ -51,8 +53,7 @@ const getStyles = (state: ColourState) =>
     },
     title: { flex: 1, fontSize: 15 },
     line: { flexDirection: 'row', paddingHorizontal: 15 },
-    firstColumn: { width: '10%' },
-    id: { width: '10%', fontSize: 11, lineHeight: 19, color: getColors().cinza55 },
+    id: { fontSize: 11, lineHeight: 19, color: getColors().cinza55 },
     description: { flex: 1, paddingRight: 8, fontSize: 13, lineHeight: 19 },
     // A long amount takes room from the description, because on two lines it could be misread.
     amount: { minWidth: '20%', fontSize: 13, lineHeight: 19, textAlign: 'right' },

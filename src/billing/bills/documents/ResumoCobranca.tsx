@@ -45,6 +45,7 @@ export function ResumoCobranca({ route: { params: payload } }: StackScreenProps<
       <ScreenFrame config={config} request={request} header={header} skeleton={<Skeleton />}>
         {(resumo) => (
           <FlatListBase
+            tabIndex={0}
             data={resumo.registros ?? []}
             keyExtractor={(_, index) => String(index)}
             renderItem={({ item }) => <Grupo grupo={item} />}
