@@ -6,6 +6,7 @@ import { listenToNotifications } from '../notifications';
 import { audio } from '../platform/audio';
 import { callActivity } from '../platform/callActivity';
 import { loadFonts } from '../platform/fonts';
+import { pickers } from '../platform/pickers';
 import { splash } from '../platform/splash';
 import { protectSession } from '../session/encryption';
 import { composeApplication } from './composition';
@@ -33,6 +34,8 @@ export function startApplication(): void {
     () => (require('./ProviderAppTelecare') as typeof import('./ProviderAppTelecare')).ProviderAppTelecare,
   );
   audio.registerPlaybackService();
+  // Once for each process, after the first drawing: nobody can have picked a file yet, so all copies are old.
+  setTimeout(() => void pickers.clear().catch(() => undefined), 0);
   // Registers the root as "main", which is what the phone projects start. In a browser this also starts it.
   registerRootComponent(root);
 }

@@ -34,7 +34,7 @@ beforeEach(() => {
 
 test.each([
   ['android', 59.9, false, false],
-  ['android', -600, false, false],
+  ['android', -30, false, true],
   ['android', 60, false, true],
   ['android', 1, true, true],
   ['ios', 1, false, true],

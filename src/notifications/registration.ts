@@ -1,5 +1,5 @@
 import { logInfo } from '../core/crash';
-import { differenceInMinutes, newDateTime } from '../core/helpers/dates';
+import { newDateTime } from '../core/helpers/dates';
 import { BaseApi, isUnanswered } from '../core/http';
 import { rememberSession } from '../core/member/rememberSession';
 import { getTokenUsuarioLogado } from '../core/member/slice';
@@ -15,7 +15,7 @@ import { store } from '../core/store';
 import { build } from '../platform/build';
 import { push } from '../platform/push';
 
-const ANDROID_PAUSE_MINUTES = 60;
+const ANDROID_PAUSE_MS = 60 * 60_000;
 
 interface Inscricao {
   tokenPush?: string | null;
@@ -24,8 +24,11 @@ interface Inscricao {
   skipUpdateDate?: boolean;
 }
 
-const isTooSoon = (last: number | null) =>
-  build.platformName === 'android' && last !== null && differenceInMinutes(newDateTime(), last) < ANDROID_PAUSE_MINUTES;
+/** A time in the future comes from a clock that was wrong. */
+function isTooSoon(last: number | null) {
+  const age = newDateTime() - (last ?? 0);
+  return build.platformName === 'android' && age >= 0 && age < ANDROID_PAUSE_MS;
+}
 
 /**
  * Registers the phone's tokens with the operator's messaging service. A refusal counts as registered; without an answer

@@ -1,3 +1,4 @@
+import { addMinutes, formatToApiDateHourFromDate } from '../core/helpers/dates';
 import {
   cacheNotificacaoReducer,
   cacheNotificacaoSuccess,
@@ -27,6 +28,16 @@ test('new messages go to the top, known ones stay unchanged, and the oldest are 
   expect(idsOf(later).slice(0, 3)).toEqual([3, 2, 100]);
   expect(idsOf(later)).toHaveLength(MAX_MENSAGES_INBOX);
   expect(later.data.lista[2]).toEqual({ id_msg_envio: 100, statusInbox: clicado });
+});
+
+test('what a full list has dropped is not new when the server sends it again', () => {
+  const sent = range(MAX_MENSAGES_INBOX + 50, 100).map((message, index) => ({
+    ...message,
+    data_hora_enviada: formatToApiDateHourFromDate(addMinutes('2026-05-04T10:00:00', -index)),
+  }));
+  const full = cacheNotificacaoReducer(undefined, received(sent));
+  const newest = { id_msg_envio: 1, statusInbox: naoLido, data_hora_enviada: '2026-05-04 10:01:00' };
+  expect(idsOf(cacheNotificacaoReducer(full, received([newest, ...sent])))).toEqual([1, ...idsOf(full).slice(0, -1)]);
 });
 
 test('a status for an unknown message changes nothing', () => {

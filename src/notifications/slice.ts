@@ -1,5 +1,6 @@
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { selectConfigFuncionalidade } from '../core/functionalityConfig/slice';
+import { compareDateASC } from '../core/helpers/dates';
 import { keepEqual } from '../core/helpers/keepEqual';
 import type { RootState } from '../core/store';
 import type { ResponseApi } from '../core/types';
@@ -29,7 +30,7 @@ interface Recebidas {
 
 /** The member's messages, and how many of them are new. */
 interface CacheNotificacaoState {
-  /** `data_hora_enviada` is the time of the last fetch. The next one asks for messages since then. */
+  /** `data_hora_enviada` is the time of the last fetch, by the phone's clock. */
   data: Recebidas;
   countNewNotifications: number;
   error: false | Partial<ResponseApi>;
@@ -84,11 +85,18 @@ type InboxAction = ReturnType<
   | typeof clearNotificationBadge
 >;
 
+/** The messages that the list doesn't have. Those that a full list has dropped aren't new when they come again. */
+export function findNew(kept: MensagemInbox[], received: MensagemInbox[]): MensagemInbox[] {
+  const known = new Set(kept.map(({ id_msg_envio }) => id_msg_envio));
+  const oldest = kept[MAX_MENSAGES_INBOX - 1]?.data_hora_enviada ?? '';
+  const wasDropped = ({ data_hora_enviada = '' }: MensagemInbox) => compareDateASC(data_hora_enviada, oldest) <= 0;
+  return received.filter((mensagem) => !known.has(mensagem.id_msg_envio) && !wasDropped(mensagem));
+}
+
 /** Puts new messages at the top. Known ones stay unchanged. */
 function merge(kept: MensagemInbox[], received: unknown): MensagemInbox[] {
   const incoming: MensagemInbox[] = Array.isArray(received) ? received : [];
-  const known = new Set(kept.map(({ id_msg_envio }) => id_msg_envio));
-  return [...incoming.filter(({ id_msg_envio }) => !known.has(id_msg_envio)), ...kept].slice(0, MAX_MENSAGES_INBOX);
+  return [...findNew(kept, incoming), ...kept].slice(0, MAX_MENSAGES_INBOX);
 }
 
 /** Ids are strings in notifications, but may be numbers in the inbox. */

@@ -15,6 +15,7 @@ import {
   type setTelecarePermission,
 } from '../calls/slice';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
+import { noCache } from '../core/functionalityConfig/worker';
 import { BaseApi } from '../core/http/BaseApi';
 import { isUnavailable } from '../core/http/response';
 import { whenMemberIsIn } from '../core/navigation/memberIn';
@@ -73,8 +74,7 @@ function* checkPlace() {
   }
 }
 
-const getConfigMinhasConsultas = () =>
-  api().getConfigFuncionalidadeDetalhe({ 'Cache-Control': 'no-cache' }, { idFuncionalidade });
+const getConfigMinhasConsultas = () => api().getConfigFuncionalidadeDetalhe(noCache, { idFuncionalidade });
 
 function* fetchAgenda({ payload: idAgenda }: ReturnType<typeof requestAgenda>) {
   const config: ResponseApi<ConfiguracaoFuncionalidade> = yield call(getConfigMinhasConsultas);

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { withFileField } from '../../fileField.ts';
 import { cameraPermission } from '../fakes/camera.ts';
+import { storedFiles } from '../fakes/files.ts';
 import { deadEnds } from '../fakes/http.ts';
 import { choices } from '../fakes/pickers.ts';
 import type { Steps } from '../journey.ts';
@@ -76,6 +77,19 @@ export const steps: Steps = {
       await phone.tap('Compartilhar');
       const [address] = await phone.until('the share sheet', () => phone.asked('ExpoSharing.shareAsync')[0]);
       assert.equal(String(address).split('/').at(-1), name);
+    }),
+
+  'the copies of sent files are gone after a restart': (phone) =>
+    withFileField(async () => {
+      choices(phone.device).push(sample('recibo.png', 'image/png'));
+      await openPanel(phone);
+      await chooseSource(phone, 'Continue', 'Galeria');
+      await phone.see('1 de 1 arquivos enviados');
+      const copies = () => [...storedFiles(phone.device).keys()].filter((path) => path.includes('recibo.png'));
+      assert.equal(copies().length, 1);
+      await phone.start();
+      await phone.see('Conhecer como visitante');
+      assert.deepEqual(copies(), []);
     }),
 
   'a file whose transfer has stopped for a minute is sent again, and one whose deletion has stopped comes back': (

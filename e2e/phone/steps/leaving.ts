@@ -10,9 +10,9 @@ export const steps: Steps = {
   ) => {
     await switchOn(phone);
     const files = ['share/boleto.pdf', 'ImagePicker/exame.jpg'].map((path) => `file:///cache/${path}`);
-    for (const file of files) storedFiles(phone.device).set(file, Buffer.from('x'));
     await phone.start();
     await phone.see('Acessar meus dados');
+    for (const file of files) storedFiles(phone.device).set(file, Buffer.from('x'));
     followLink(phone, 'minhas-consultas');
     await phone.tap('Novo acesso');
     await phone.tap('CONFIRMAR');
@@ -24,6 +24,18 @@ export const steps: Steps = {
     for (const store of ['PageData.clear', 'ExpoImage.clearDiskCache']) assert.equal(phone.asked(store).length, 1);
     assert.deepEqual(
       files.filter((file) => storedFiles(phone.device).has(file)),
+      [],
+    );
+  },
+
+  'no answer of a server is stored on the phone': async (phone) => {
+    await signIn(phone);
+    await openService(phone, 'Fale com a Zelumar');
+    const requests = phone.asked('Networking.sendRequest').map((request) => JSON.stringify(request));
+    const gets = requests.filter((request) => request.includes('"GET"'));
+    for (const client of ['/setup/funcionalidade', '/form_builder/']) assert.match(gets.join(), new RegExp(client));
+    assert.deepEqual(
+      gets.filter((request) => !/cache-control.*no-store/i.test(request)),
       [],
     );
   },

@@ -9,37 +9,27 @@ interface Delivery {
   id_registro?: string;
 }
 
-interface Box {
-  /** The newest first. */
-  messages: MensagemInbox[];
-  /** The times at which the application requested the list. */
-  asked: number[];
-}
-
 const inSaoPaulo = (time: string) => Date.parse(time.replace(' ', 'T').replace(/(-03:00)?$/, '-03:00'));
 
-/**
- * `dataInicio` is the time of an earlier request, by the device's clock and without a time zone. It is read in the zone
- * of São Paulo, or in this machine's if only that matches a request.
- */
-function readStart(dataInicio: string, { asked }: Box): number {
+/** `dataInicio` is a time by the device's clock, without a time zone. It is read in the zone of São Paulo. */
+function readStart(dataInicio: string): number {
   if (!/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/.test(dataInicio) || Number.isNaN(inSaoPaulo(dataInicio)))
     throw new Refusal(400, 'A "dataInicio" deve ter a forma "aaaa-MM-dd HH:mm:ss".');
-  const readings = [inSaoPaulo(dataInicio), Date.parse(dataInicio.replace(' ', 'T'))];
-  return readings.find((reading) => asked.some((time) => Math.abs(time - reading) < 60_000)) ?? readings[0];
+  return inSaoPaulo(dataInicio);
 }
 
 const isId = (id: unknown) => typeof id === 'number' || (typeof id === 'string' && id !== '');
 
 /** An inbox for each member, and one for visitors. */
 export function makeInbox() {
-  const boxes = new Map<string | undefined, Box>();
+  const boxes = new Map<string | undefined, MensagemInbox[]>();
   // Devices keep their messages when the services restart, so ids must not repeat after that either.
   let lastId = Date.now();
 
-  function boxOf(member?: Member): Box {
+  /** The newest message first. */
+  function boxOf(member?: Member): MensagemInbox[] {
     const login = member?.payload.usuarioLogado.login;
-    const box = boxes.get(login) ?? { messages: sampleMessages(login), asked: [] };
+    const box = boxes.get(login) ?? sampleMessages(login);
     boxes.set(login, box);
     return box;
   }
@@ -56,10 +46,9 @@ export function makeInbox() {
       if (chaveUnica !== member?.payload.usuarioLogado.chaveUnica)
         throw new Refusal(400, 'A "chaveUnica" deve ser a de quem está conectado.');
       const box = boxOf(member);
-      const start = dataInicio === undefined ? undefined : readStart(dataInicio, box);
-      box.asked.push(Date.now());
-      if (start === undefined) return { data: box.messages };
-      return { data: box.messages.filter(({ data_hora_enviada: sent }) => sent && inSaoPaulo(sent) >= start) };
+      if (dataInicio === undefined) return { data: box };
+      const start = readStart(dataInicio);
+      return { data: box.filter(({ data_hora_enviada: sent }) => sent && inSaoPaulo(sent) >= start) };
     },
   });
 
@@ -73,7 +62,7 @@ export function makeInbox() {
       if (msgIDArray.length === 0 || !msgIDArray.every(isId))
         throw new Refusal(400, 'O "msgIDArray" deve trazer um ou mais identificadores.');
       const ids = new Set(msgIDArray.map(String));
-      for (const message of boxOf(member).messages) {
+      for (const message of boxOf(member)) {
         if (ids.has(String(message.id_msg_envio))) message.statusInbox = statusInbox;
       }
       return { data: {} };
@@ -85,7 +74,7 @@ export function makeInbox() {
     /** Puts an unread direct message into a member's inbox, and gives its id. */
     deliver(member: Member, { texto, id_funcionalidade, id_registro }: Delivery): number {
       lastId += 1;
-      boxOf(member).messages.unshift({
+      boxOf(member).unshift({
         id_msg_envio: lastId,
         data_hora_enviada: inMinutes(0),
         statusInbox: status.naoLido,

@@ -53,7 +53,7 @@ test('a screen fetches its configuration, again after it was cleared, and clears
   expect(server.received).toHaveLength(1);
   expect(server.received[0]).toMatchObject({
     path: '/privado/vexo/serverless/v1/setup/funcionalidade',
-    headers: { 'cache-control': 'no-cache' },
+    headers: { 'cache-control': 'no-cache, no-store' },
     query: { funcionalidade: '14' },
   });
   await act(async () => void store.dispatch(clearConfigFuncionalidade('14')));

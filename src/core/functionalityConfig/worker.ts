@@ -3,7 +3,8 @@ import { BaseApi } from '../http/BaseApi';
 import type { ConfiguracaoFuncionalidade, ResponseApi } from '../types';
 import { type setConfigFuncionalidade, setConfigFuncionalidadeError, setConfigFuncionalidadeSuccess } from './slice';
 
-const noCache = { 'Cache-Control': 'no-cache' };
+/** Replaces what phones say by themselves, which is only "no-store". */
+export const noCache = { 'Cache-Control': 'no-cache, no-store' };
 
 /** Loads the configuration of a functionality. If that fails, the earlier configuration stays. */
 export function* fetchConfigFuncionalidade(idFuncionalidade: string, timeout?: number) {

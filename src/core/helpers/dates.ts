@@ -227,7 +227,6 @@ export const addMinutes = (data: Data, quantidade: number) => addSeconds(data, q
 /** @public For the opposite of `addMinutes`. */
 export const subMinutes = (data: Data, quantidade: number) => addMinutes(data, -quantidade);
 export const addDays = (data: Data, quantidade: number) => shiftDays(parseDate(data), quantidade);
-/** @public For the opposite of `addDays`. */
 export const subDays = (data: Data, quantidade: number) => addDays(data, -quantidade);
 
 export const addMonthsFromToday = (meses: number | string) =>

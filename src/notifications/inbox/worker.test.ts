@@ -3,12 +3,13 @@ import type { Services } from '../../../services/index';
 import { untilQuiet } from '../../../services/testing/quiet';
 import { startOperator } from '../../app/testing';
 import { clearConfigFuncionalidade, setConfigFuncionalidade } from '../../core/functionalityConfig/slice';
-import { newDateTime, parseDate } from '../../core/helpers/dates';
+import { addMinutes, formatToApiDateHourFromDate, newDateTime } from '../../core/helpers/dates';
 import { until } from '../../core/http/testing';
 import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import { store } from '../../core/store';
 import {
   cacheNotificacaoSaga,
+  cacheNotificacaoSuccess,
   clearCacheNotificacao,
   EnumStatusMensageria,
   updateCacheNotificacaoSaga,
@@ -48,20 +49,27 @@ function fetchAll() {
 test('the first fetch counts the unread messages, a later one all new messages', async () => {
   await fetchAll();
   expect(cache().countNewNotifications).toBe(3);
-  const { data_hora_enviada } = cache().data;
 
   const data = [{ id_msg_envio: 1, statusInbox: lido }, null, { id_msg_envio: 9012, statusInbox: lido }];
   services.set('inbox/lista', { body: { data } });
+  store.dispatch(cacheNotificacaoSaga());
   await fetchAll();
-  expect(services.received('inbox/lista').at(-1)?.query.dataInicio).toBe(data_hora_enviada);
-  expect(cache().countNewNotifications).toBe(5);
+  await untilQuiet();
+  expect(cache().countNewNotifications).toBe(4);
   expect(statuses()).toEqual([lido, naoLido, naoLido]);
 });
 
-test('the next fetch asks for messages since the last request was sent, not since its answer', async () => {
-  services.set('inbox/lista', { delay: 1500 });
+test.each([
+  ['an hour', 60],
+  ['a week', 7 * 24 * 60],
+])('what was sent while the clock was %s ahead still arrives, once', async (_, minutes) => {
+  const data_hora_enviada = formatToApiDateHourFromDate(addMinutes(newDateTime(), minutes));
+  store.dispatch(cacheNotificacaoSuccess({ data_hora_enviada, lista: [] }));
   await fetchAll();
-  expect(newDateTime() - parseDate(cache().data.data_hora_enviada).getTime()).toBeGreaterThanOrEqual(1500);
+  const { countNewNotifications } = cache();
+  expect(cache().data.lista).toContainEqual(expect.objectContaining({ id_msg_envio: 9012 }));
+  await fetchAll();
+  expect(cache().countNewNotifications).toBe(countNewNotifications);
 });
 
 test.each(['brokenJson', 'errorPage', 'lost'] as const)('an answer that is %s skips no message', async (mode) => {

@@ -2,7 +2,7 @@ import { call, put, select, take, takeEvery, takeLatest } from 'redux-saga/effec
 import { getBundleId } from '../../core/config/bundleInForce';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { setConfigFuncionalidadeSuccess } from '../../core/functionalityConfig/slice';
-import { formatToApiDateHourFromDate } from '../../core/helpers/dates';
+import { formatToApiDateHourFromDate, isPast, subDays } from '../../core/helpers/dates';
 import { asList } from '../../core/helpers/values';
 import { BaseApi } from '../../core/http/BaseApi';
 import { judgeLoad } from '../../core/http/response';
@@ -16,6 +16,7 @@ import {
   cacheNotificacaoLoading,
   cacheNotificacaoSuccess,
   EnumStatusMensageria,
+  findNew,
   getCacheListaNotificacao,
   getConfigInBox,
   getDataUltimaAtualizacaoCacheNotificacoes,
@@ -38,6 +39,13 @@ type Relato = ReturnType<typeof updateStatusNotificacaoSaga>['payload'];
 
 const unread = (messages: MensagemInbox[]) => messages.filter(({ statusInbox }) => isNewMessage(statusInbox));
 
+/**
+ * From when on to ask for messages: a day before the last fetch, because the phone's clock may differ from the server's.
+ * If it was wrong by more, the last fetch can lie in the future, and says nothing.
+ */
+const findStart = (last: string | null) =>
+  last && isPast(last) ? formatToApiDateHourFromDate(subDays(last, 1)) : undefined;
+
 function* cacheNotificacao({ payload: { headers, payload, loading } }: Action<PedidoInbox>) {
   const config: ConfiguracaoFuncionalidade | undefined = yield select(getConfigInBox);
   // When the configuration arrives, the screen starts the fetch again.
@@ -45,10 +53,8 @@ function* cacheNotificacao({ payload: { headers, payload, loading } }: Action<Pe
   if (loading) yield put(cacheNotificacaoLoading(true));
 
   const chaveUnica: string | undefined = yield select(getChaveUnica);
-  const dataInicio: string | null = yield select(getDataUltimaAtualizacaoCacheNotificacoes);
-  const query = { bundle: getBundleId(), chaveUnica, dataInicio: dataInicio ?? undefined };
-  // The time before the request, so that messages sent during it come with the next fetch.
-  const data_hora_enviada = formatToApiDateHourFromDate(new Date());
+  const last: string | null = yield select(getDataUltimaAtualizacaoCacheNotificacoes);
+  const query = { bundle: getBundleId(), chaveUnica, dataInicio: findStart(last) };
   const { doRequest } = new BaseApi(InBox);
   const response: ResponseApi<{ data?: MensagemInbox[] }> = yield call(
     doRequest,
@@ -65,8 +71,11 @@ function* cacheNotificacao({ payload: { headers, payload, loading } }: Action<Pe
   // After an answer that says nothing, as under maintenance, the next fetch asks for the same messages.
   const saysNothing = !judgeLoad(response, true).status;
   const lista = saysNothing ? [] : asList(response.data.data);
-  yield put(addNewNotificationBadge((dataInicio ? lista : unread(lista)).length));
-  yield put(cacheNotificacaoSuccess({ data_hora_enviada: saysNothing ? dataInicio : data_hora_enviada, lista }));
+  const cached: MensagemInbox[] = yield select(getCacheListaNotificacao);
+  const novas = findNew(cached, lista);
+  yield put(addNewNotificationBadge((last ? novas : unread(novas)).length));
+  const data_hora_enviada = saysNothing ? last : formatToApiDateHourFromDate(new Date());
+  yield put(cacheNotificacaoSuccess({ data_hora_enviada, lista }));
 }
 
 /** Waits for the configuration, because a notification may be pressed before it has loaded. */

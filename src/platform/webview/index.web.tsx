@@ -91,7 +91,8 @@ export function WebPage({ ref, source = emptyPage, ...props }: WebPageProps & { 
 
   const navigate = (address: string) => {
     if (!isAllowed(props.originWhitelist ?? everyOrigin, address)) links.open(address).catch(() => undefined);
-    else if (props.onShouldStartLoadWithRequest?.(stateOf(address, true)) ?? true) void follow(address);
+    else if (props.onShouldStartLoadWithRequest?.({ ...stateOf(address, true), isTopFrame: true }) ?? true)
+      void follow(address);
   };
 
   useBridge(frame, ({ webPage, text: sent }) => {

@@ -16,8 +16,8 @@ export interface PageState {
 }
 
 export interface PageRequest extends PageState {
-  /** False for a frame inside the page. Only iOS sets it. */
-  isTopFrame?: boolean;
+  /** False for a frame inside the page. */
+  isTopFrame: boolean;
 }
 
 /** What a reference to the page can do. */

@@ -17,7 +17,7 @@ export function ChatPage({ uri, onCapture, onMessage }: ChatPageProps) {
   const [loading, setLoading] = useState(true);
   const [failed, setFailed] = useState(false);
 
-  const filter: WebPageProps['onShouldStartLoadWithRequest'] = ({ url, isTopFrame = true }) => {
+  const filter: WebPageProps['onShouldStartLoadWithRequest'] = ({ url, isTopFrame }) => {
     if (!isUrlComando(url)) return true;
     if (url === URL_COMANDO.fecharApp) leave();
     // Only the page itself may do this, because a capture gets the member's files and the token. A frame inside the

@@ -35,8 +35,8 @@ async function openChat(text = 'Atenção à família') {
 }
 
 /** Returns whether the view would load the address. */
-const follow = (url: string, isTopFrame?: boolean) =>
-  fireEvent(frame(), 'shouldStartLoadWithRequest', { url, isTopFrame });
+const follow = (url: string, from: object = { isTopFrame: true }) =>
+  fireEvent(frame(), 'shouldStartLoadWithRequest', { url, ...from });
 
 test('an address that is a command is never loaded, and only the exact close command closes the chat', async () => {
   await openChat();
@@ -66,9 +66,9 @@ test('after a link that never loads the chat can still ask for files; another si
   await waitFor(() => expect(panel()).not.toBeNull());
 });
 
-test('a frame inside the chat loads, but starts no capture', async () => {
+test.each([{ isTopFrame: false }, {}])('a frame inside the chat loads, but starts no capture: %j', async (from) => {
   await openChat();
-  expect([await follow('https://a.example/', false), await follow(capture, false)]).toEqual([true, false]);
+  expect([await follow('https://a.example/', from), await follow(capture, from)]).toEqual([true, false]);
   await pause(150);
   expect(panel()).toBeNull();
 });
