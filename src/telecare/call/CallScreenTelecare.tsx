@@ -75,11 +75,11 @@ export function NoCall() {
 function useLiveCall(meetingData: MeetingData, isLive: boolean, hasFailed: boolean, hasBegun: boolean) {
   const { key } = useRoute();
   useEffect(() => {
-    // A link, the waiting room or the iPhone's own call screen can open a call that still rings.
-    if (isLive) endRings(meetingData);
-  }, [meetingData, isLive]);
-  useEffect(() => {
-    if (isLive) return holdLiveCall(key, meetingData, hasBegun);
+    if (!isLive) return;
+    // A link, the waiting room or the iPhone's own call screen can open a call that still rings, and the professional may
+    // call again until the video begins.
+    endRings(meetingData);
+    return holdLiveCall(key, meetingData, hasBegun);
   }, [key, meetingData, isLive, hasBegun]);
   useEffect(() => {
     if (hasFailed) void forgetLiveCall(meetingData);
