@@ -91,6 +91,16 @@ export async function ringsAgain(call: MeetingData) {
   return later.length > 0;
 }
 
+/**
+ * Showing a notification takes longer than removing one. So whoever has shown a ring calls this: it may be over. The next
+ * call to a meeting may have the same notification.
+ */
+export async function removeIfOver({ notificationId }: MeetingData) {
+  const id = String(notificationId);
+  const isNeeded = [...rings.values()].some((ring) => ring && String(ring.call.notificationId) === id);
+  if (!isNeeded) await notifications.remove(id);
+}
+
 export function endEveryRing() {
   for (const since of [...rings.keys()]) end(since);
   void forgetMeetingData(({ ringsSince }) => ringsSince !== undefined);

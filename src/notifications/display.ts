@@ -6,7 +6,7 @@ import {
   type MeetingData,
   withoutAutorizacao,
 } from '../calls/meeting';
-import { endEveryRing, RING_MS, startRing } from '../calls/rings';
+import { endEveryRing, RING_MS, removeIfOver, startRing } from '../calls/rings';
 import { openInCallRoot } from '../calls/signalling';
 import { isCallRootInFront } from '../core/navigation/roots';
 import { appState } from '../platform/appState';
@@ -81,6 +81,7 @@ export async function sendNotificationTelecare(chamada: Chamada): Promise<void> 
       ],
     },
   });
+  await removeIfOver(data);
 }
 
 export async function sendLocalNotificationForeground(message: PushMessage & { appAberto?: boolean }) {

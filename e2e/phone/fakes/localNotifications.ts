@@ -22,6 +22,9 @@ export interface Displayed {
 
 export const EventType = { dismissed: 0, press: 1, actionPress: 2 };
 
+/** The library needs several steps to show a notification, and only one to remove it. */
+const SHOWING_MS = 20;
+
 /**
  * The notification of a foreground service is kept apart, because it disappears with the service when the process ends.
  */
@@ -56,6 +59,7 @@ export const fake: Fake = (device, native) => {
         },
         displayNotification: async (notification: Displayed) => {
           if (notification.android?.asForegroundService) return startService(notification);
+          await new Promise<void>((resolve) => void device.clock.after(SHOWING_MS, resolve));
           state.displayed = [notification, ...state.displayed.filter(({ id }) => id !== notification.id)];
           const { timeoutAfter } = notification.android ?? {};
           if (timeoutAfter) device.clock.after(timeoutAfter, () => expire(notification));
