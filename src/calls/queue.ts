@@ -8,6 +8,7 @@ import { toFailure } from '../core/navigation/outcome';
 import { store } from '../core/store';
 import type { ResponseApi, Rota, Talvez } from '../core/types';
 import { EnumTipoMeeting } from './meeting';
+import { fetchRecord } from './record';
 import { closeRoom } from './rooms';
 import {
   type AtendimentoAtivo,
@@ -52,15 +53,7 @@ const isSuccess = ({ status }: ResponseApi) => status;
 export function* askForMeeting(idMeeting: string | null, counts = isSuccess) {
   const place = getDataPA(store.getState());
   const pedidos = getPedidosIncertos(store.getState());
-  const answer: Answer<AtendimentoAtivo> = yield call(
-    new BaseApi(EnumFuncionalidade.MinhasConsultas).doRequest,
-    { urlBase: 'atendimentoAtivo', path: '' },
-    idMeeting ? { id_meeting: idMeeting } : {},
-  );
-  // Some servers say with status 404 that there is none.
-  const response = answer.statusCode === 404 ? { ...answer, status: true, data: {} } : answer;
-  const data = response.status ? response.data.data : undefined;
-  const record = data?.customData ? data : undefined;
+  const { response, record }: Awaited<ReturnType<typeof fetchRecord>> = yield call(fetchRecord, idMeeting);
   if (!counts(response)) return { response };
   if (!idMeeting && response.status) yield put(settlePA(pedidos));
   yield* notePlace(idMeeting, place, record);

@@ -1,12 +1,14 @@
 import { CommonActions } from '@react-navigation/native';
 import { ENVIROMENT, enviromentConfig } from '../core/config/environment';
+import { newDateTime } from '../core/helpers/dates';
 import { BaseApi } from '../core/http';
 import { rememberSession } from '../core/member/rememberSession';
 import { getCallRoot } from '../core/navigation/roots';
 import { dispatch, getRootState, navigate, untilNavigationIsReady } from '../core/navigation/service';
 import { isMeetingLive, storeLiveCall } from './liveCalls';
-import { EnumEventosMeeting, type IdMeeting, type MeetingData } from './meeting';
-import { endRing, endRings, ringsAgain } from './rings';
+import { EnumEventosMeeting, EnumStatusMeeting, type IdMeeting, type MeetingData } from './meeting';
+import { fetchRecord } from './record';
+import { endRing, endRings, RING_MS, ringsAgain } from './rings';
 import type { CallRoutes } from './routes';
 
 // Reports to the meeting service what the member does. A failed report neither throws nor changes anything.
@@ -21,12 +23,14 @@ let reports: Promise<unknown> = Promise.resolve();
  */
 export const untilReported = () => reports;
 
-export function informarMeeting(path: Caminho, body: { evento: number; idMeeting?: IdMeeting }) {
-  const report = new BaseApi().doRequestMeeting(enviromentConfig[ENVIROMENT].urlMeeting + path, body);
+function follow<Answer>(report: Promise<Answer>) {
   const earlier = reports;
   reports = report.then(() => earlier);
   return report;
 }
+
+export const informarMeeting = (path: Caminho, body: { evento: number; idMeeting?: IdMeeting }) =>
+  follow(new BaseApi().doRequestMeeting(enviromentConfig[ENVIROMENT].urlMeeting + path, body));
 
 const responder = (evento: number, { meeting }: MeetingData) =>
   informarMeeting('/responderLigacao', { evento, idMeeting: meeting?.idMeeting });
@@ -67,16 +71,29 @@ export function aceitarMeeting(data: MeetingData, navegar = true) {
 export const openInCallRoot = (screen: keyof CallRoutes, params: MeetingData) =>
   getCallRoot()?.dispatch(CommonActions.navigate(screen, params));
 
+/** Short, because the professional waits for the refusal. */
+const RECORD_MS = 5000;
+
+async function refuse(data: MeetingData) {
+  const refusedAt = newDateTime();
+  const { record } = await fetchRecord(data.meeting?.idMeeting, RECORD_MS);
+  const isUnderWay = record?.status === EnumStatusMeeting.emAtendimento || isMeetingLive(data);
+  // The phone may have halted the application meanwhile, for hours.
+  const isLate = newDateTime() - refusedAt > RING_MS;
+  if (!isUnderWay && !isLate) await responder(EnumEventosMeeting.recusada, data);
+}
+
+/** Ends the ring. Refuses the call unless its consultation goes on, perhaps on another phone that has accepted it. */
 export function recusarMeetingCallKeep(data: MeetingData) {
   endRing(data);
-  return responder(EnumEventosMeeting.recusada, data);
+  return follow(refuse(data));
 }
 
 export const recusarMeeting = (data: MeetingData) => void recusarMeetingCallKeep(data);
 
-/** For a call that nobody has answered. Refuses neither a consultation that goes on nor one that rings again. */
+/** For a call that nobody has answered. Doesn't refuse one that rings again. */
 export async function perderMeeting(data: MeetingData) {
-  if (isMeetingLive(data) || (await ringsAgain(data))) endRing(data);
+  if (await ringsAgain(data)) endRing(data);
   else recusarMeeting(data);
 }
 

@@ -86,6 +86,8 @@ beforeEach(async () => {
 afterEach(async () => {
   endEveryRing();
   emptyTray();
+  // A call to a consultation that goes on isn't refused.
+  await services.press('professional', 'hangUp');
   stopListening();
   await waitFor(() => expect(services.shown('push')[0].text).toMatch(/sem conexão/));
 });

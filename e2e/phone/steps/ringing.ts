@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Services } from '../../../services/index.ts';
 import { answerCall, swipe } from '../call.ts';
+import { deadEnds } from '../fakes/http.ts';
 import { keychain } from '../fakes/keychain.ts';
 import { type Displayed, EventType, tray } from '../fakes/localNotifications.ts';
 import { earlyEvents } from '../fakes/systemCall.ts';
@@ -131,7 +132,37 @@ async function acceptBeforeTheStart(phone: Phone) {
   await phone.until('the end of the system call', () => phone.asked('RNCallKeep.endAllCalls')[0]);
 }
 
+/** Requests to these addresses get no answer at first. When does a refusal on the ringing screen end the application? */
+const slowRefusals: Record<string, [address: RegExp, earliestMs: number, refused: number]> = {
+  'the question gets no answer': [/atendimentoAtivo/, 5000, 1],
+  'nothing gets an answer': [/./, 10_000, 0],
+};
+
 export const steps: Steps = {
+  'a refusal on the ringing screen is reported before the application ends, if the line allows it': async (
+    phone,
+    services,
+  ) => {
+    if (phone.device.os === 'ios') return;
+    await signIn(phone);
+    await phone.wait(1000);
+    for (const [name, [address, earliestMs, refused]] of Object.entries(slowRefusals)) {
+      const exits = phone.asked('CallSupport.exitApp').length;
+      const earlier = services.received('meeting/responderLigacao').length;
+      const hasEnded = () => phone.asked('CallSupport.exitApp').length > exits;
+      await launchCallRoot(phone);
+      await phone.see('Dra. Iolanda');
+      deadEnds(phone.device).push(address);
+      await swipe(phone, 'Recusar chamada');
+      await phone.wait(earliestMs - 1000);
+      assert.deepEqual([name, hasEnded()], [name, false]);
+      await phone.wait(1500);
+      assert.deepEqual([name, hasEnded()], [name, true]);
+      assert.equal(services.received('meeting/responderLigacao').length - earlier, refused);
+      deadEnds(phone.device).pop();
+    }
+  },
+
   'a member refuses a call, in the second root or on the system call screen': async (phone, services) => {
     await signIn(phone);
     await phone.wait(1000);
@@ -193,6 +224,22 @@ export const steps: Steps = {
     assert.deepEqual([phone.application.screen.texts(), closings() > before], [[], true]);
     await phone.wait(60_000);
     assert.equal(isStored(phone), false);
+  },
+
+  'a phone that gets a call together with its withdrawal rings only for the next one': async (phone) => {
+    if (phone.device.os === 'ios') return;
+    await signIn(phone);
+    await phone.start({ withScreens: false });
+    const call = { id: 8, idr: 7301, payload };
+    const withdrawal = { id: 9, idr: 7301, payload: { ...payload, evento: 10 } };
+    for (const messages of [
+      [call, withdrawal],
+      [call, withdrawal, call],
+    ]) {
+      for (const message of messages) push(phone, message);
+      await phone.wait(1000);
+      assert.equal(tray(phone.device).displayed.length, messages.length - 2);
+    }
   },
 
   'an accepted call comes back by its card, also when another rings, until it has ended or was left for long': async (

@@ -97,7 +97,7 @@ describe('the ringing screen', () => {
   });
 
   test("closes after a refusal, but doesn't end the application while another call goes on", async () => {
-    const hangUp = holdLiveCall('the other root', call);
+    const hangUp = holdLiveCall('the other root', { meeting: { idMeeting: 'meeting-7302' } });
     await ring();
     await swipe('Recusar chamada');
     await waitFor(() => expect(rootRoutes()).toEqual(['TabInicial']));

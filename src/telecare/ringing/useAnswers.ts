@@ -1,13 +1,18 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import type { MeetingData } from '../../calls/meeting';
 import { isRinging, whenRingEnds } from '../../calls/rings';
 import type { TelecareRoutes } from '../../calls/routes';
-import { aceitarMeeting, recusarMeeting } from '../../calls/signalling';
+import { aceitarMeeting, recusarMeeting, untilReported } from '../../calls/signalling';
+import { pause } from '../../core/helpers/pause';
 import { useStackNavigation } from '../../core/navigation/routes';
+import { useIsMounted } from '../../ui/hooks';
 import { useLeave } from '../leave';
 
-/** Time for the refusal to be sent before the process ends. */
-const EXIT_MS = 500;
+/** The process ends once the refusal is reported, but neither sooner nor later than this. */
+const EARLIEST_EXIT_MS = 500;
+const LATEST_EXIT_MS = 10_000;
+
+const untilExit = () => Promise.race([Promise.all([untilReported(), pause(EARLIEST_EXIT_MS)]), pause(LATEST_EXIT_MS)]);
 
 /**
  * The functions to accept and to refuse a call. Only the first answer counts; the functions give whether theirs did.
@@ -16,13 +21,7 @@ export function useAnswers(meetingData: MeetingData) {
   const navigation = useStackNavigation<TelecareRoutes>();
   const { back, exit } = useLeave();
   const isAnswered = useRef(false);
-  const [isRefused, setRefused] = useState(false);
-
-  useEffect(() => {
-    if (!isRefused) return;
-    const timer = setTimeout(exit, EXIT_MS);
-    return () => clearTimeout(timer);
-  }, [isRefused, exit]);
+  const isMounted = useIsMounted();
 
   // Closes the ringing screen if nobody has answered in time, unless another screen covers it.
   useEffect(() => {
@@ -42,9 +41,10 @@ export function useAnswers(meetingData: MeetingData) {
       aceitarMeeting(meetingData, false);
       navigation.replace('CallScreen', meetingData);
     }),
-    RecusarChamada: once(() => {
+    RecusarChamada: once(async () => {
       recusarMeeting(meetingData);
-      setRefused(true);
+      await untilExit();
+      if (isMounted()) exit();
     }),
   };
 }

@@ -1,0 +1,19 @@
+import { EnumFuncionalidade } from '../core/functionalities/ids';
+import { BaseApi } from '../core/http/BaseApi';
+import type { ResponseApi, Talvez } from '../core/types';
+import type { IdMeeting } from './meeting';
+import type { AtendimentoAtivo } from './slice';
+
+type Answer = ResponseApi<{ data?: Talvez<AtendimentoAtivo> }>;
+
+/** Asks for the server's record of a meeting, or of the one for which the member waits. There is none once it is over. */
+export async function fetchRecord(idMeeting: Talvez<IdMeeting>, timeout?: number) {
+  const answer: Answer = await new BaseApi(EnumFuncionalidade.MinhasConsultas, timeout).doRequest(
+    { urlBase: 'atendimentoAtivo', path: '' },
+    idMeeting ? { id_meeting: String(idMeeting) } : {},
+  );
+  // Some servers say with status 404 that there is none.
+  const response = answer.statusCode === 404 ? { ...answer, status: true, data: {} } : answer;
+  const data = response.status ? response.data.data : undefined;
+  return { response, record: data?.customData ? data : undefined };
+}
