@@ -90,6 +90,7 @@ export function launch(
     startTask: (name, data) => engine.RN$AppRegistry.startHeadlessTask(1, name, data),
     error: (code, message = code) => Object.assign(runInContext('Error', engine)(message), { code }),
     uptime: () => device.clock.now - began,
+    isRootOpen: (name) => screen.has(rootTags[name]),
     isRootInFront: (name) => screen.front === rootTags[name],
     showRoot: (name = 'main') => {
       const rootTag = rootTags[name];
@@ -98,7 +99,7 @@ export function launch(
         engine.RN$AppRegistry.runApplication(name, { rootTag, initialProps: {}, fabric: true }, 1);
     },
     closeRoot: (name) => {
-      if (screen.has(rootTags[name])) engine.RN$stopSurface(rootTags[name]);
+      if (native.isRootOpen(name)) engine.RN$stopSurface(rootTags[name]);
       if (native.isRootInFront(name)) bringToFront(rootTags.main);
     },
   };

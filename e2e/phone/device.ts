@@ -28,6 +28,7 @@ export interface Native {
    */
   error(code: string, message?: string): Error;
   uptime(): number;
+  isRootOpen(name: Root): boolean;
   isRootInFront(name: Root): boolean;
   /** Starts a root, as an activity of the generated phone projects does, or brings it to the front. */
   showRoot(name?: Root): void;

@@ -7,7 +7,8 @@ function android(device: Device, native: Native) {
   const lock = callLock(device);
   return {
     isCallActivityInFront: () => native.isRootInFront('incomingCall'),
-    showCallActivity: () => void device.clock.after(0, () => native.showRoot('incomingCall')),
+    showCallActivity: () =>
+      void device.clock.after(0, () => native.isRootOpen('incomingCall') && native.showRoot('incomingCall')),
     setCallOverLock: (isOver: boolean) => {
       lock.isOver = isOver;
     },

@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useMemo, useRef, useState, useSyncExternalStore } from 'react';
+import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import { isCallElsewhere } from '../../calls/liveCalls';
 import { EnumStatusMeeting, type MeetingData } from '../../calls/meeting';
@@ -13,7 +13,6 @@ import { isCallRootInFront } from '../../core/navigation/roots';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { watchNavigation } from '../../core/navigation/service';
 import { useSelector } from '../../core/store';
-import { callActivity } from '../../platform/callActivity';
 import { useIsInFront } from '../../platform/modal';
 import { Renewing } from '../../ui/feedback/Renewing';
 import { Screen } from '../../ui/layout';
@@ -54,22 +53,13 @@ function useGivesWay() {
   return givesWay;
 }
 
-/**
- * Leads back to the call. Members who come again want to use the rest of the application, so the room then closes. In the
- * call's own activity it closes at once, because the main one is below.
- */
+/** A room in the activity of incoming calls closes, since the main one with the call is below. */
 function CallElsewhere() {
   const { back } = useLeave();
-  const isInFront = useIsInFront();
-  const hasLedBack = useRef(false);
-  const leave = useEffectEvent(() => {
-    if (hasLedBack.current || isCallRootInFront()) return back();
-    hasLedBack.current = true;
-    callActivity.show();
-  });
+  const isInCallRoot = useIsInFront() && isCallRootInFront();
   useEffect(() => {
-    if (isInFront) leave();
-  }, [isInFront]);
+    if (isInCallRoot) back();
+  }, [isInCallRoot, back]);
   return <NoCall />;
 }
 
