@@ -85,13 +85,24 @@ const timers = [
   'clearImmediate',
 ] as const;
 
-/**
- * Leaves the application, and comes back after this time by the phone's clock and the services'. `jest.useRealTimers`
- * sets the clock right.
- */
+/** Sets the phone's clock and the services'. `jest.useRealTimers` sets them right. */
+const setClock = (now: number) =>
+  jest.useFakeTimers({
+    now,
+    advanceTimers: true,
+    doNotFake: [...timers, 'nextTick', 'queueMicrotask', 'performance', 'hrtime'],
+  });
+
+/** For tests that jump over hours: otherwise their result would depend on the hour at which they run. */
+export function startAtTen() {
+  jest.useRealTimers();
+  setClock(new Date().setHours(10, 0, 0, 0));
+}
+
+/** Leaves the application, and comes back after this time by the phone's clock and the services'. */
 export async function leaveFor(minutes: number) {
   const now = Date.now();
-  jest.useFakeTimers({ now, doNotFake: [...timers, 'nextTick', 'queueMicrotask', 'performance', 'hrtime'] });
+  setClock(now);
   await act(() => whileAway(async () => void jest.setSystemTime(now + minutes * 60_000)));
 }
 

@@ -3,17 +3,18 @@ import { inDays } from '../../services/helpers/dates';
 import type { Services } from '../../services/index';
 import { untilQuiet } from '../../services/testing/quiet';
 import { drawTabs, openFunctionality, payloads } from '../app/tabs/testing';
-import { goBack, leaveFor, press, startOperator } from '../app/testing';
+import { goBack, leaveFor, press, startAtTen, startOperator } from '../app/testing';
 import { openNews } from '../core/functionalities/open';
 import { navigate } from '../core/navigation/service';
 import type { Agenda } from './types';
 
 let services: Services;
 beforeAll(async () => {
+  startAtTen();
   services = await startOperator();
 });
 beforeEach(() => drawTabs(services));
-afterEach(() => void jest.useRealTimers());
+afterEach(startAtTen);
 afterAll(() => services.close());
 
 const LIST = 'kxHub/consultas/lista';

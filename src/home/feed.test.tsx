@@ -3,7 +3,7 @@ import type { Services } from '../../services/index';
 import { writeSettingsByHand } from '../../services/testing/handwritten';
 import { untilQuiet } from '../../services/testing/quiet';
 import { drawTabs, payloads } from '../app/tabs/testing';
-import { leaveFor, press, startOperator } from '../app/testing';
+import { leaveFor, press, startAtTen, startOperator } from '../app/testing';
 import { getConfigurador, setConfigSuccess } from '../core/config';
 import { BaseApi } from '../core/http';
 import { setLogoutSuccess } from '../core/member/slice';
@@ -15,11 +15,12 @@ import type { ConfiguracaoGeral } from '../core/types';
 let services: Services;
 let sample: ConfiguracaoGeral;
 beforeAll(async () => {
+  startAtTen();
   services = await startOperator();
   sample = getConfigurador(store.getState());
 });
 beforeEach(() => configure({}));
-afterEach(() => void jest.useRealTimers());
+afterEach(startAtTen);
 afterAll(() => services.close());
 
 const BILLS = 'kxHub/boletos/lista';
