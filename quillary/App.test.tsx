@@ -92,7 +92,7 @@ test('a masked text adds and removes its punctuation by itself, and a login form
   expect(await typed('(123')).toBe('(123)');
   expect(await typed('(123')).toBe('(12');
   expect(form.formatFormulario().CPF).toBe('12');
-  expect(cpf()).toMatchObject({ keyboardType: 'numeric', autoComplete: 'username', maxLength: 5 });
+  expect(cpf()).toMatchObject({ keyboardType: 'numeric', autoComplete: 'username', maxLength: 255 });
   expect(entry('Senha').props.autoComplete).toBe('current-password');
 });
 

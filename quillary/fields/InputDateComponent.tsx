@@ -1,23 +1,26 @@
 import { StyleSheet, View } from 'react-native';
 import { mask } from '../helpers/mask';
 import { IconDate, useColors } from '../ui';
+import { MAX_LENGTH } from './entrySettings';
 import { TextBox } from './TextBox';
+import { takeInMasked } from './takeIn';
 import type { TextFieldProps } from './types';
 
-const DIGITS = 8;
-const write = (typed: string) => mask(typed, '##/##/####');
+const MASK = '##/##/####';
+const write = (typed: string) => mask(typed, MASK);
 
 /** A date, always typed. The form keeps its digits alone. */
 export function InputDateComponent(props: TextFieldProps) {
   const { component, idForm, onChangeText } = props;
   const { primary } = useColors(idForm);
+  const text = write(String(component.data?.currentValue ?? ''));
   return (
     <TextBox
       {...props}
-      text={write(String(component.data?.currentValue ?? ''))}
+      text={text}
       write={write}
-      onText={(typed) => onChangeText(typed.replace(/\D/g, '').slice(0, DIGITS))}
-      entry={{ keyboardType: 'numeric', maxLength: 10 }}
+      onText={(typed) => onChangeText(mask(takeInMasked(typed, text, MASK), MASK, false))}
+      entry={{ keyboardType: 'numeric', maxLength: MAX_LENGTH }}
       trailing={
         <View style={styles.icon}>
           <IconDate fill={primary} />

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { isPhoneMask, mask } from '../helpers/mask';
+import { mask } from '../helpers/mask';
 import { getFormState } from '../store';
 import { autofillOf, keyboardOf, MAX_LENGTH } from './entrySettings';
 import { Description } from './Messages';
 import { TextBox } from './TextBox';
-import { takeIn } from './takeIn';
+import { takeIn, takeInMasked, takeInNumber } from './takeIn';
 import type { TextFieldProps } from './types';
 
 /** One line of text, with or without a mask. */
@@ -15,13 +15,14 @@ export function InputTextComponent(props: TextFieldProps) {
   const write = (value: string) => (inputMask ? mask(value, inputMask) : value);
   const text = write(String(data?.currentValue ?? ''));
   const limit = validate?.maxLength || inputMask?.length || MAX_LENGTH;
-  const isPhone = isPhoneMask(inputMask);
   // Keyboards add a space after a completed word, but an e-mail address has none.
   const isAddress = inputType === 'email' || validate?.predefined === 'email';
+  const isNumber = inputType === 'number';
 
-  function onText(typed: string) {
-    if (isAddress) return onChangeText(typed.replace(/\s/g, ''));
-    onChangeText(write(isPhone ? takeIn(typed, text, limit) : typed));
+  function take(typed: string): string {
+    if (isAddress) return takeIn(typed.replace(/\s/g, ''), text, limit);
+    if (inputMask) return write(takeInMasked(typed, text, inputMask, limit));
+    return isNumber ? takeInNumber(typed, text, limit) : typed;
   }
 
   return (
@@ -29,12 +30,13 @@ export function InputTextComponent(props: TextFieldProps) {
       {...props}
       text={text}
       write={write}
-      onText={onText}
+      onText={(typed) => onChangeText(take(typed))}
       footer={<Description {...props} numberOfLines={2} />}
       entry={{
         ...keyboardOf(component),
         ...(autoComplete && { autoComplete, autoCapitalize: 'none', autoCorrect: false }),
-        maxLength: isPhone ? MAX_LENGTH : limit,
+        // The phone would cut a pasted text before `take` has dropped what doesn't belong to it.
+        maxLength: isAddress || isNumber || inputMask ? MAX_LENGTH : limit,
       }}
     />
   );

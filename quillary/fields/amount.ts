@@ -35,9 +35,12 @@ export function showNumber(data: FieldData = {}): string {
   return precision > 0 ? write(digitsOf(value.toFixed(precision)), precision, data) : text;
 }
 
+/** The points in a pasted 12.345.678. */
+const THOUSANDS = /\.(?=\d{3}(?!\d))/g;
+
 /** The number in a typed text. An amount of zero or without digits gives an empty text. */
 export function readNumber(typed: string, data: FieldData = {}): number | '' {
   const precision = Number(data.precision) || 0;
   if (precision > 0) return Number(digitsOf(typed)) / 10 ** precision || '';
-  return Number.parseInt(typed.slice(0, MAX_DIGITS), 10);
+  return Number.parseInt(typed.replace(THOUSANDS, '').trim().slice(0, MAX_DIGITS), 10);
 }

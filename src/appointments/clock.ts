@@ -1,4 +1,5 @@
-import { formatToApiDateFromDate, toPhoneClock, toWrittenClock } from '../core/helpers/dates';
+import { formatToApiDateFromDate, toApiDay, toPhoneClock, toWrittenClock } from '../core/helpers/dates';
+import { asList } from '../core/helpers/values';
 import type { Talvez } from '../core/types';
 import { type Agenda, enumIDTipoConsulta } from './types';
 
@@ -11,6 +12,10 @@ export const clockOf = (dataHora: Talvez<string>, inPerson: boolean) =>
 
 export const clockOfAgenda = ({ dataHora, tipoAgenda }: Pick<Agenda, 'dataHora' | 'tipoAgenda'>) =>
   clockOf(dataHora, String(tipoAgenda) === enumIDTipoConsulta['Consulta presencial']);
+
+/** The days with free times, as a server sends them. They are compared with the phone's day, and go back to the server. */
+export const toDays = <Day extends { data: string }>(days: Talvez<Day[]>): Day[] =>
+  asList(days).map((day) => ({ ...day, data: toApiDay(day.data) }));
 
 /** A day that was chosen, "yyyy-MM-dd", unless it is over by now. */
 export const unlessOver = (day: string | undefined) =>

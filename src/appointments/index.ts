@@ -4,7 +4,7 @@ export { setPrimeiroAcessoProntoAtendimento, setPrimeiroAcessoTeleconsulta } fro
 export { isRecording } from './booking/slice';
 export type * from './booking/types';
 export { WaitingRoomButton } from './card/ButtonTeleconsulta';
-export { clockOf, unlessOver } from './clock';
+export { clockOf, toDays, unlessOver } from './clock';
 export * from './config';
 export { DetalheAgenda, MapaLocalAtendimento } from './detail';
 export { toLabel } from './label';

@@ -159,9 +159,9 @@ describe('the worker', () => {
 
   test('a search by name opens the times that it found', async () => {
     await send(actions.fetchProfissionaisAgendas({ remetente: remetente(), rota, body: {} }), {
-      profissionaisAgendas: [{ data: 'x' }],
+      profissionaisAgendas: [{ data: '2030-03-05T00:00:00Z' }, { data: 'x' }],
     });
-    expect(booking().profissionaisAgendas).toEqual([{ data: 'x' }]);
+    expect(booking().profissionaisAgendas).toEqual([{ data: '2030-03-05' }, { data: 'x' }]);
     expect(getCurrentRoute()).toMatchObject({
       name: 'ListaProfissionais',
       params: { profissionaisAgendasPrecarregados: true },

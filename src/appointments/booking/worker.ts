@@ -9,6 +9,7 @@ import { tellOutcome, toFailure } from '../../core/navigation/outcome';
 import { isInFront, openResult } from '../../core/navigation/places';
 import { endedBy } from '../../core/store/endedBy';
 import type { ResponseApi, Rota, Talvez } from '../../core/types';
+import { toDays } from '../clock';
 import { enumIDTipoConsulta } from '../types';
 import {
   type fetchProfissionaisAgendas,
@@ -83,7 +84,7 @@ function* enterUrgentCare({ payload }: ReturnType<typeof gravarNovaConsultaPront
 function* searchByName({ payload }: ReturnType<typeof fetchProfissionaisAgendas>) {
   const response: Answer<{ profissionaisAgendas?: Talvez<DiaAgenda[]> }> = yield request(payload);
   if (!response.status) return void (yield put(fetchProfissionaisAgendasFailure(response.message)));
-  yield put(fetchProfissionaisAgendasSuccess(response.data.data?.profissionaisAgendas ?? []));
+  yield put(fetchProfissionaisAgendasSuccess(toDays(response.data.data?.profissionaisAgendas)));
   openResult(payload.remetente, { name: 'ListaProfissionais', params: { profissionaisAgendasPrecarregados: true } });
 }
 

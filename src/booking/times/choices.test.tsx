@@ -154,12 +154,12 @@ test('a professional who works at two places has a page with its own times for e
 });
 
 test("a professional who doesn't work on the first day has a page that opens on the card's day", async () => {
-  const free = { data: { profissionaisAgendas: [1, 2, 4].map((day) => ({ data: inDays(day), profissionais: [] })) } };
+  const days = [1, 2, 4].map((day) => ({ data: `${inDays(day)}T00:00:00.000Z`, profissionais: [] }));
   await openTimes();
   await tapDay(2);
   await screen.findByText(new RegExp(`^${dayMonth(2)} - `));
   await screen.findByText('Dr. Davi Montelume');
-  services.set(`kxHub/${TIMES}`, { body: free }, 1);
+  services.set(`kxHub/${TIMES}`, { body: { data: { profissionaisAgendas: days } } }, 1);
   await tap(/^Dr. Davi/);
   await screen.findByText(/horário\(s\) disponíveis/);
   expect(asked().at(-1)).toMatchObject({ data: inDays(2) });

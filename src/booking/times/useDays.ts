@@ -1,9 +1,16 @@
 import { useCallback, useState } from 'react';
-import { type DiaAgenda, type NovaConsulta, unlessOver, useConfigConsultas, useDaysLeft } from '../../appointments';
+import {
+  type DiaAgenda,
+  type NovaConsulta,
+  toDays,
+  unlessOver,
+  useConfigConsultas,
+  useDaysLeft,
+} from '../../appointments';
 import { useFetchData } from '../../core/hooks';
 import type { Talvez } from '../../core/types';
 
-const toDays = (answer: Talvez<{ profissionaisAgendas?: Talvez<DiaAgenda[]> }>) => answer?.profissionaisAgendas ?? [];
+const daysOf = (answer: Talvez<{ profissionaisAgendas?: Talvez<DiaAgenda[]> }>) => toDays(answer?.profissionaisAgendas);
 
 export const toSearch = ({ localIndefinido, local, especialidade }: NovaConsulta) => ({
   idLocal: localIndefinido ? null : local.id,
@@ -28,7 +35,7 @@ export function useDays(payload: object, { found, wanted = true, subject }: Opti
     given: found && { data: found },
     subject,
     payload,
-    formatPayloadEntrada: toDays,
+    formatPayloadEntrada: daysOf,
   });
   useDaysLeft(request.data, request);
   return request;

@@ -1,3 +1,5 @@
+import { withoutMidnight } from '../../core/helpers/dates';
+
 const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
 
 /** A value of a member's record as text in a page; a missing one is the empty text. */
@@ -14,8 +16,8 @@ const symbols: Record<string, RegExp | undefined> = { '#': /\d/, A: /[a-z]/i, N:
  */
 export function aplicaMascara<Valor>(valor: Valor, mascara?: string): Valor | string {
   const text = String(valor ?? '');
-  const dia = text.replace(/^(\d{4})-(\d{2})-(\d{2})(?:[T ]00:00\S*)?$/, '$3/$2/$1');
-  if (dia !== text) return dia;
+  const [dia, ...partes] = /^(\d{4})-(\d{2})-(\d{2})$/.exec(withoutMidnight(text)) ?? [];
+  if (dia) return partes.reverse().join('/');
   if (!mascara) return valor;
 
   const characters = [...text];

@@ -25,6 +25,8 @@ test.each([
   ['aB12-x9', 'AA-N#X', 'aB-12-'],
   ['2024-13-07', '##', '07/13/2024'],
   ['2024-03-07T00:00:00.000Z', '##', '07/03/2024'],
+  ['1986-04-19T03:00:00.000Z', '##/##/####', '19/04/1986'],
+  ['2024-03-07T14:30:00Z', '####/##', '2024/'],
 ])('%s under the mask %s', (valor, mascara, masked) => expect(aplicaMascara(valor, mascara)).toBe(masked));
 
 test.each<[string, string, LadoCartao['variaveis'], string]>([

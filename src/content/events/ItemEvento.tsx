@@ -4,14 +4,12 @@ import { useStackNavigation } from '../../core/navigation/routes';
 import { SvgIcon, type SymbolName } from '../../ui/icons';
 import { Sans } from '../../ui/text';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
-import { clockOfEvento } from '../post/metaDados';
 import type { Evento } from './formatEventList';
 import type { EventosRoutes } from './routes';
 
 export function ItemEvento({ item }: { item: Evento }) {
   const styles = useStyles(getStyles);
   const navigation = useStackNavigation<EventosRoutes>();
-  const clock = clockOfEvento(item.data);
   const ink = item.ativo ? styles.upcomingInk : styles.pastInk;
   return (
     <TouchableOpacity
@@ -21,10 +19,10 @@ export function ItemEvento({ item }: { item: Evento }) {
     >
       <View style={styles.date}>
         <Sans font="SemiBold" style={[styles.month, ink]}>
-          {formatByFormato(clock, EnumDateFormat.monthShort).toUpperCase()}
+          {formatByFormato(item.data, EnumDateFormat.monthShort).toUpperCase()}
         </Sans>
         <Sans font="Bold" style={[styles.day, ink]}>
-          {formatByFormato(clock, EnumDateFormat.day)}
+          {formatByFormato(item.data, EnumDateFormat.day)}
         </Sans>
       </View>
       <View style={styles.texts}>
@@ -34,7 +32,7 @@ export function ItemEvento({ item }: { item: Evento }) {
         <Fact
           icon="schedule"
           color={ink.color}
-          text={formatByFormato(convertToDateTime(clock), EnumDateFormat.hourMinutes)}
+          text={formatByFormato(convertToDateTime(item.data), EnumDateFormat.hourMinutes)}
         />
         {item.local ? <Fact icon="location_on" color={ink.color} text={item.local} /> : null}
       </View>

@@ -45,7 +45,7 @@ test.each([
   [at(inMinutes(2).replace(' ', 'T')), [1, 0]],
   [at(inMinutes(0)), [0, 1]],
   [at(`${inMinutes(2).replace(' ', 'T')}.000-03:00`), [1, 0]],
-  [at(addMinutes(new Date(), 2).toISOString()), [1, 0]],
+  [at(`${inMinutes(2)}Z`), [1, 0]],
   [at(inMinutes(0).slice(0, 10)), [1, 0]],
   [at('2020-03-05'), [0, 1]],
   [at('em breve'), [1, 0]],

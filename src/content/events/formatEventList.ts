@@ -1,14 +1,13 @@
 import { convertToDateTime, isDatePast, newDateTime } from '../../core/helpers/dates';
 import { asList } from '../../core/helpers/values';
 import type { Talvez } from '../../core/types';
-import { DATA_EVENTO, getValorMetaDado, LOCAL_EVENTO } from '../post/metaDados';
+import { readEvento } from '../post/metaDados';
 import type { Post } from '../post/types';
 
 export interface Evento {
   id: number;
-  /** Day and time in the phone's zone. */
-  data: string | null;
-  local: string | null;
+  data: Talvez<string>;
+  local: Talvez<string>;
   descricao?: string;
   /** Set while the event is still to come. */
   ativo?: true;
@@ -19,15 +18,14 @@ export interface ListaEventos {
 }
 
 /** An event without a time lasts all day. One whose date can't be read isn't called past. */
-function isOver(data: string | null): boolean {
+function isOver(data: Evento['data']): boolean {
   const start = convertToDateTime(data);
   return start ? start.getTime() <= newDateTime() : !data || isDatePast(data);
 }
 
 function toEvento({ id, titulo, metaDados }: Post): Evento {
-  const data = getValorMetaDado(metaDados, DATA_EVENTO);
-  const evento = { id, data, local: getValorMetaDado(metaDados, LOCAL_EVENTO), descricao: titulo };
-  return isOver(data) ? evento : { ...evento, ativo: true };
+  const evento = { id, ...readEvento(metaDados), descricao: titulo };
+  return isOver(evento.data) ? evento : { ...evento, ativo: true };
 }
 
 export function formatEventList({ publicacoes }: ListaEventos) {

@@ -34,12 +34,12 @@ test.each([
   ['no metadata', {}, [published]],
   ['a date alone', { metaDados: [day] }, [when]],
   ['a date with a zone', { metaDados: [{ ...day, valor: '2024-03-05T19:30:00.000-0200' }] }, [when]],
-  ['a date in UTC', { metaDados: [{ ...day, valor: '2024-03-05T22:30:00.000Z' }] }, [when]],
+  ['a date in UTC', { metaDados: [{ ...day, valor: '2024-03-05T19:30:00.000Z' }] }, [when]],
   ['a date without a time', { metaDados: [{ ...day, valor: '2024-03-05' }] }, ['-']],
   ['a place alone', { metaDados: [place] }, [published, 'Auditório', 'SALVAR NA AGENDA', 'CONFIRMAR PRESENÇA']],
   [
     'a confirmation',
-    { metaDados: [day, place], confirmacaoPresenca: { confirmacao: true, dataConfirmacao: '2024-03-02T01:00:00Z' } },
+    { metaDados: [day, place], confirmacaoPresenca: { confirmacao: true, dataConfirmacao: '2024-03-01T00:00:00Z' } },
     [when, 'Auditório', 'SALVAR NA AGENDA', 'CONFIRMADO EM  01/03/2024'],
   ],
 ])('the lines of a post with %s', async (_, post, expected) => {

@@ -46,5 +46,5 @@ export interface Post {
 }
 
 export interface PostComEvento extends Post {
-  evento?: { local: string | null; data: string | null };
+  evento?: { local: Talvez<string>; data: Talvez<string> };
 }

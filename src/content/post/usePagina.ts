@@ -8,17 +8,14 @@ import type { Talvez } from '../../core/types';
 import { useSending } from '../../ui/hooks';
 import { useCamposCooperado } from '../cooperado';
 import { presenceConfirmed } from '../events/texts';
-import { DATA_EVENTO, getValorMetaDado, LOCAL_EVENTO } from './metaDados';
+import { readEvento } from './metaDados';
 import type { Post, PostComEvento } from './types';
 
 const SUCCESS_ROUTE = 'SucessoConfirmarPresencaEvento';
 
 function toPost(received: Talvez<Post[]>): PostComEvento | null {
   const post = received?.[0];
-  if (!post?.metaDados?.length) return post ?? null;
-  const { metaDados } = post;
-  const evento = { local: getValorMetaDado(metaDados, LOCAL_EVENTO), data: getValorMetaDado(metaDados, DATA_EVENTO) };
-  return { ...post, evento };
+  return post?.metaDados?.length ? { ...post, evento: readEvento(post.metaDados) } : (post ?? null);
 }
 
 /** What the member has just been told holds until the server's next answer. */

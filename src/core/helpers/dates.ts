@@ -113,15 +113,15 @@ export function parseDate(data: unknown): Date {
 }
 
 /** Midnight in some time zone. UTC shows those of Brazil as 2 to 5 o'clock. */
-const MIDNIGHT = /[T ]0[02-5]:00(?::00(?:\.0+)?)? ?(?:Z|[+-]\d{2}(?::?\d{2})?)$/i;
+const MIDNIGHT = /[T ]0[02-5]:00(?::00(?:\.0+)?)? ?(?:Z|[+-]\d{2}(?::?\d{2})?)?$/i;
 
-/**
- * Reads a day, such as a due date, as its midnight on this phone. Some servers send it as midnight in another time zone,
- * which can be the evening before here.
- */
+/** Some servers send a day, such as a due date, as midnight in another time zone, which can be the evening before here. */
+export const withoutMidnight = (texto: string) => texto.replace(MIDNIGHT, '');
+
+/** Reads a day as its midnight on this phone. */
 function parseDay(data: Talvez<Data>): Date {
   const texto = typeof data === 'number' ? parseDate(data).toJSON() : data;
-  return startOfDay(parseDate(typeof texto === 'string' ? texto.replace(MIDNIGHT, '') : texto));
+  return startOfDay(parseDate(typeof texto === 'string' ? withoutMidnight(texto) : texto));
 }
 
 const toMs = (data: Data) => parseDate(data).getTime();
@@ -165,6 +165,8 @@ export const formatIfDate = <Valor>(valor: Valor): Valor | string =>
 const formatToApi = (data: Talvez<Date>, pattern: string) => (data && isValid(data) ? lightFormat(data, pattern) : '');
 
 export const formatToApiDateFromDate = (data: Talvez<Date>) => formatToApi(data, API_DATE);
+/** A day of a server as "yyyy-MM-dd", to compare it and to send it back. What can't be read stays. */
+export const toApiDay = <Dia extends Talvez<Data>>(dia: Dia) => formatToApiDateFromDate(parseDay(dia)) || dia;
 export const formatToApiDateHourFromDate = (data: Talvez<Date>) => formatToApi(data, API_DATE_TIME);
 
 export function timestampToFormatDate(momento: Talvez<number | string>, formato: number = EnumDateFormat.date) {

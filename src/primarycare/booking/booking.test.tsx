@@ -126,7 +126,7 @@ test('the chosen day stays marked over a retry, and a late answer for another da
 
 test("a professional who doesn't work on the first day has a page that opens on the chosen day", async () => {
   await hold(1);
-  const days = [1, 3].map((day) => ({ data: inDays(day), profissionais: [] }));
+  const days = [1, 3].map((day) => ({ data: `${inDays(day)}T00:00:00.000Z`, profissionais: [] }));
   services.set(TIMES, { body: { data: { profissionaisAgendas: days } } }, 1);
   await open('DetalheProfissional', { idProfissional: 101, dataSelecionada: inDays(3) });
   await screen.findByText('17 horário(s) disponíveis');

@@ -33,6 +33,19 @@ test('a list shows the first requests of each contract, and its history all requ
   expect(screen.queryByText(/Plano anterior/)).toBeNull();
 });
 
+test('a history of one contract still shows the others after one person is unticked', async () => {
+  await openFunctionality('50');
+  await screen.findByText(/Nome incorreto/);
+  await fireEvent.press(screen.getAllByText('Ver histórico')[0]);
+  await screen.findByText('Cancelada');
+  await fireEvent.press(screen.getByText('Filtros'));
+  await fireEvent.press(await screen.findByText(/^Nina /));
+  await fireEvent.press(screen.getByText(/^APLICAR/));
+  // Téo has no box, because he may not use this functionality.
+  const people = screen.getAllByText(/^Beneficiario: /).map(({ children }) => String(children[0]).split(' ')[1]);
+  expect(people).toEqual(['Caio', 'Marina']);
+});
+
 test.each([
   ['49', /- Perda$/, 'Detalhe_49', { idOcorrencia: 5004, idFuncionalidade: 50, titulo: 'Detalhe da solicitação' }],
   [

@@ -7,6 +7,7 @@ import { AccessPage } from '../accessPage';
 import { ConfirmarCodigoComponent } from './code/ConfirmarCodigoComponent';
 import { ErroCodigoComponent } from './code/ErroCodigoComponent';
 import { TimerComponent } from './code/TimerComponent';
+import { useKeepStep } from './code/useKeptStep';
 import { getErroCodigo, getStateRecuperarSenha, isExpirado } from './slice';
 
 /** The third step: the code that was sent, while it is valid. */
@@ -16,6 +17,7 @@ export function ConfirmarCodigo() {
   const contato = useSelector(getStateRecuperarSenha).data.contato;
   const erro = useSelector(getErroCodigo);
   const expirado = useSelector(isExpirado);
+  useKeepStep(expirado);
   return (
     <AccessPage rodape={textos?.confirmarCodigoRodape}>
       <View>

@@ -116,7 +116,9 @@ async function type(code: string, from = 1) {
 test('a member gets a new password with a code; each step is sent once, and no secret is kept', async () => {
   await askForCode();
   expect(screen.getByText('Código expira em 02:30')).toBeVisible();
-  await type('a1b2c');
+  await type('a1b2');
+  await fireEvent.changeText(box(5), ' ');
+  await type('c', 5);
   await fireEvent(box(5), 'submitEditing');
   await isOpen('NovaSenha');
   await fireEvent.changeText(await screen.findByLabelText(/^senha/), 'nova-senha-1');

@@ -13,7 +13,7 @@ import {
   type RespostasQuestoes,
 } from './types';
 
-/** The recovery of a password. It holds secrets, so it lives in memory alone. */
+/** The recovery of a password. It holds secrets, so it is never stored with the other slices. */
 export interface RecuperarSenhaState {
   data: DadosResposta & {
     /** The time left when the countdown starts. */

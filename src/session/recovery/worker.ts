@@ -1,4 +1,4 @@
-import { call, put, select, takeLatest } from 'redux-saga/effects';
+import { call, put, select, takeEvery, takeLatest } from 'redux-saga/effects';
 import { reportCrash } from '../../core/crash';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { BaseApi, isUnanswered, judgeSending, type RequestHeaders, responseError } from '../../core/http';
@@ -6,6 +6,7 @@ import { tellOutcome, toFailure } from '../../core/navigation/outcome';
 import { navigate } from '../../core/navigation/service';
 import { endedBy } from '../../core/store/endedBy';
 import type { ResponseApi, Rota } from '../../core/types';
+import { forgetStep } from './code/keptStep';
 import type { RecoveryRoutes } from './routes';
 import {
   type enviaQuestoes,
@@ -134,6 +135,7 @@ function* enviarRespostas({ payload: { rota, token, remetente } }: ReturnType<ty
 const LOGIN = 'LOGIN_SUCCESS';
 
 export function* recuperarSenhaSaga() {
+  yield takeEvery(LOGIN, forgetStep);
   yield takeLatest('RECUPERAR_SENHA:SOLICITAR_RECUPERAR_SENHA_SAGA', endedBy(LOGIN, identificar));
 }
 

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import type { SecaoFamiliar } from '../../core/member';
 import { SectionsSkeleton } from '../feedback/SectionsSkeleton';
 import { ListaFamiliar } from '../people/ListaFamiliar';
 import { isSecao, useGrupoFamiliar } from '../people/useGrupoFamiliar';
@@ -13,6 +12,7 @@ import {
   isSelectedContratoFiltroComponent,
   toggleBeneficiario,
   toggleContrato,
+  withPeople,
 } from './selection';
 
 interface BeneficiarioFiltroProps extends FiltroBeneficiario {
@@ -31,8 +31,8 @@ export function BeneficiarioFiltroComponent({
   const styles = useStyles(getStyles);
   const { beneficiarios, loadingGrupoFamiliar } = useGrupoFamiliar({ idFuncionalidade });
 
-  const hasContrato = (contrato?: string) => isSelectedContratoFiltroComponent(contrato, selecionado);
-  const pressContrato = (secao: SecaoFamiliar) => callback(id, toggleContrato(selecionado, secao));
+  const secoes = beneficiarios.filter(isSecao);
+  const escolhidos = withPeople(selecionado, secoes);
 
   return (
     <View style={styles.container}>
@@ -41,21 +41,19 @@ export function BeneficiarioFiltroComponent({
         <SectionsSkeleton header={{ width: '100%', height: 30 }} row={{ width: '100%', height: 20 }} />
       ) : (
         <ListaFamiliar
-          sections={beneficiarios.filter(isSecao)}
+          sections={secoes}
           renderSectionHeader={({ section }) => (
             <SectionHeaderByContratoFiltroComponent
               section={section}
-              selecionado={hasContrato(section.contrato)}
-              callback={() => pressContrato(section)}
+              selecionado={isSelectedContratoFiltroComponent(section.contrato, escolhidos)}
+              callback={() => callback(id, toggleContrato(escolhidos, section))}
             />
           )}
           renderItem={({ item }) => (
             <CardBeneficiarioFiltroComponent
               beneficiario={item}
-              selecionado={
-                isSelectedBeneficiarioFiltroComponent(item.id, selecionado) || hasContrato(item.numeroContrato)
-              }
-              callback={(pessoa) => callback(id, toggleBeneficiario(selecionado, pessoa))}
+              selecionado={isSelectedBeneficiarioFiltroComponent(item.id, escolhidos)}
+              callback={(pessoa) => callback(id, toggleBeneficiario(escolhidos, pessoa))}
             />
           )}
         />

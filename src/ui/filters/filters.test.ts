@@ -10,6 +10,7 @@ import {
   toggleBeneficiario,
   toggleContrato,
   updateFiltroComponent,
+  withPeople,
 } from './selection';
 
 const ordenacao: FiltroRadio = {
@@ -137,21 +138,24 @@ describe('the family filter', () => {
   const [b1, b2, d1] = [pessoa('b1', 'C'), pessoa('b2', 'C'), pessoa('d1', 'D')];
   const secao = { plano: 'Plano', contrato: 'C', data: [b1, b2] };
   const contrato = { plano: 'Plano', contrato: 'C', data: null };
+  const shown = (selecionado: EntradaFamiliar[] | null) =>
+    withPeople(selecionado, [secao, { contrato: 'D', data: [d1] }]);
 
   test.each<[string, EntradaFamiliar[] | null, EntradaFamiliar[]]>([
     ['with nothing chosen', null, [contrato, b1, b2]],
     ['with one of its people chosen', [b1], [b1, contrato, b2]],
     ['that is chosen', [contrato, b1, b2, d1], [d1]],
+    ['beside one that the screen chose', [entrada('D')], [entrada('D'), d1, contrato, b1, b2]],
   ])('a press on a contract %s', (_, selecionado, esperado) => {
-    expect(toggleContrato(selecionado, secao)).toEqual(esperado);
+    expect(toggleContrato(shown(selecionado), secao)).toEqual(esperado);
   });
 
   test.each<[string, EntradaFamiliar[], EntradaFamiliar[]]>([
     ['of a chosen contract', [contrato, b1, b2], [b2]],
-    ['of a contract that the screen chose', [entrada('C')], [entrada('C'), b1]],
-    ['who was then added to it', [entrada('C'), b1], []],
+    ['of a contract that the screen chose', [entrada('C')], [b2]],
+    ['of another contract than that', [entrada('D')], [entrada('D'), d1, b1]],
   ])('a press on a person %s', (_, selecionado, esperado) => {
-    expect(toggleBeneficiario(selecionado, b1)).toEqual(esperado);
+    expect(toggleBeneficiario(shown(selecionado), b1)).toEqual(esperado);
   });
 
   test('shows the records of one contract, or of the chosen people', () => {

@@ -88,6 +88,17 @@ export const isSelectedContratoFiltroComponent = (
 
 const asList = (selecionado: SelecaoFamiliar) => (isFilledList<EntradaFamiliar>(selecionado) ? selecionado : []);
 
+/**
+ * Adds the people of each chosen contract. A screen may choose a contract alone, but its entry selects nothing once
+ * anybody else is chosen.
+ */
+export function withPeople(selecionado: SelecaoFamiliar, secoes: readonly SecaoFamiliar[]): EntradaFamiliar[] {
+  const lista = asList(selecionado);
+  const pessoas = secoes.filter(({ contrato }) => isSelectedContratoFiltroComponent(contrato, lista));
+  const ausentes = pessoas.flatMap(({ data }) => data).filter(({ id }) => !lista.some((entrada) => entrada.id === id));
+  return [...lista, ...ausentes];
+}
+
 /** Adds or removes a person. Removing one also removes the entry of their whole contract, but not its other people. */
 export function toggleBeneficiario(selecionado: SelecaoFamiliar, pessoa: FamiliarLinha): EntradaFamiliar[] {
   const lista = asList(selecionado);

@@ -32,7 +32,7 @@ function Detalhe({ payload }: { payload: ChaveTitulo }) {
   const styles = useStyles(getStyles);
   const config = useConfigBoleto();
   const request = useFetchData<DetalheDebito>({ ...config.route('detalhe'), payload });
-  const { gerando, ...boleto } = useGerarBoleto(config.rotasFuncionalidade?.gerarBoleto, payload, request.data?.boleto);
+  const { gerando, ...boleto } = useGerarBoleto(config.rotasFuncionalidade?.gerarBoleto, payload, request.data);
   const scrolled = useScrolledHeader(request.data ? toTitle(request.data) : '', { threshold: 30 });
 
   return (

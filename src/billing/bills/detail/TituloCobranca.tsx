@@ -20,9 +20,12 @@ const falha = {
 };
 
 /** Generates the payment code of a bill that has none. Some operators want the member to confirm that first. */
-export function useGerarBoleto(rota: Rota | undefined, payload: ChaveTitulo, boleto: DetalheDebito['boleto']) {
+export function useGerarBoleto(rota: Rota | undefined, payload: ChaveTitulo, debito: Talvez<DetalheDebito>) {
+  const { boleto, valor, dataVencimento } = debito ?? {};
   const show = useQuestion();
-  const [linhaGerada, setLinhaGerada] = useState<string>();
+  // The bill is loaded again from time to time. A code is only for the amount and the due date that the bill had.
+  const cobranca = JSON.stringify([valor, dataVencimento]);
+  const [gerado, setGerado] = useState<{ linha: string; cobranca: string }>();
   const remember = useStillShown();
 
   const { run, running } = useSingleRun(async () => {
@@ -31,7 +34,7 @@ export function useGerarBoleto(rota: Rota | undefined, payload: ChaveTitulo, bol
     const api = new BaseApi(EnumFuncionalidade.Boleto);
     const response = await api.doRequest<{ data?: Talvez<{ linhaDigitavel?: Talvez<string> }> }>(rota, {}, payload);
     const linha = response.status && response.data.data?.linhaDigitavel;
-    if (linha) setLinhaGerada(linha);
+    if (linha) setGerado({ linha, cobranca });
     else if (isStillShown()) show(falha);
   });
 
@@ -47,7 +50,7 @@ export function useGerarBoleto(rota: Rota | undefined, payload: ChaveTitulo, bol
     });
   };
 
-  // The bill is loaded again from time to time, and may have got another code since.
+  const linhaGerada = gerado?.cobranca === cobranca ? gerado.linha : undefined;
   return { linhaDigitavel: boleto?.linhaDigitavel || linhaGerada, gerarBoleto, gerando: running };
 }
 

@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { unlessOver, useDaysLeft } from '../../../appointments';
+import { toDays, unlessOver, useDaysLeft } from '../../../appointments';
 import { asList } from '../../../core/helpers/values';
 import { useSelector } from '../../../core/store';
 import type { Talvez } from '../../../core/types';
@@ -9,7 +9,7 @@ import { useLoader } from '../../useLoader';
 import { chosenPlaceOf, placeOf } from '../kind';
 import type { Dia } from './types';
 
-const select = (answer: Talvez<{ profissionaisAgendas?: Dia[] }>) => asList(answer?.profissionaisAgendas);
+const select = (answer: Talvez<{ profissionaisAgendas?: Dia[] }>) => toDays(answer?.profissionaisAgendas);
 
 const professionalsOf = (days: Dia[]) => asList(days[0]?.profissionais);
 

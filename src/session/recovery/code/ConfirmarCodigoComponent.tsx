@@ -35,6 +35,8 @@ export function ConfirmarCodigoComponent() {
   useEffect(() => advance(), [codigo]);
 
   const type = (index: number, text: string) => {
+    // Of a pasted code with a space before it, the box gets only the space.
+    if (text === ' ' || text === '\u00a0') return;
     const before = getCodigo(store.getState());
     const length = Math.max(before.length, index + 1);
     position.current = text ? index + 1 : index;
