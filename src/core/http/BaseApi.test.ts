@@ -158,6 +158,10 @@ test.each<[unknown, Partial<ResponseApi>]>([
     { status: false, message: 'Não pode' },
   ],
   [
+    { status: false, mensagem: 'Não pode', message: 'No message available' },
+    { status: false, message: 'Não pode' },
+  ],
+  [
     { status: false, data: null },
     { status: false, message: erroApi },
   ],
@@ -176,6 +180,7 @@ test.each([
   [504, 'GATEWAY TIME-OUT', erroApi],
   [504, 'Endpoint request timed out', erroApi],
   [500, '500', erroApi],
+  [500, 'Request failed with status code 500', erroApi],
   [503, 'Voltamos às 14h', 'Voltamos às 14h'],
   [409, 'Conflito de horário', 'Conflito de horário'],
 ])('an error %d with the message "%s" tells the member: %s', async (status, message, expected) => {

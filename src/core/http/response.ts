@@ -11,16 +11,15 @@ interface Answer {
   data?: unknown;
 }
 
-interface ErrorBody {
+/** Servers give their reason under either name. */
+interface Reason {
   message?: unknown;
-  data?: unknown;
-  critical?: ResponseApi['critical'];
+  mensagem?: unknown;
 }
 
-/** Some refusals give their reason here. */
-interface Refusal {
-  mensagem?: unknown;
-  message?: unknown;
+interface ErrorBody extends Reason {
+  data?: unknown;
+  critical?: ResponseApi['critical'];
 }
 
 export const responseSuccess = ({ status, data }: Answer): ResponseApi => ({
@@ -46,7 +45,7 @@ export function responseError(error?: unknown): ResponseApi {
     ...base,
     delivery: findDelivery(error, answer),
     statusCode: answer?.status || base.statusCode,
-    message: findReason(body?.message) ?? mensagensPadrao.mensagemErroApi,
+    message: findReason(body?.message, body?.mensagem) ?? mensagensPadrao.mensagemErroApi,
     data: body?.data,
     critical: body?.critical,
   };
@@ -59,8 +58,8 @@ export function responseError(error?: unknown): ResponseApi {
 export function judgeSending<T>(response: ResponseApi<T>): ResponseApi<T> {
   const body = response.data as (ErrorBody & { status?: unknown }) | null | undefined;
   if (!response.status || body?.status !== false) return response;
-  const { mensagem, message } = (body.data ?? {}) as Refusal;
-  const data = { ...body, message: findReason(body.message, mensagem, message) };
+  const inner = (body.data ?? {}) as Reason;
+  const data = { ...body, message: findReason(body.message, body.mensagem, inner.mensagem, inner.message) };
   return responseError({ response: { status: response.statusCode, data } }) as ResponseApi<T>;
 }
 
