@@ -150,6 +150,20 @@ test('a kind of request without a form opens the next step; refusing the terms g
   expect(sent()[0]).toHaveProperty('formularios', [{ idStepConfig: '7022' }]);
 });
 
+test("a declaration for each request isn't replaced by that for an earlier one", async () => {
+  await start('marina');
+  await chooseKind('Cartão danificado');
+  await press('PRÓXIMO');
+  services.set('termosUsoVerificarAceite', { body: { data: { aceito: true } } });
+  services.set('termosUsoConfirmarAceite', { body: { status: false } }, 1);
+  await press('LI E ACEITO OS TERMOS');
+  await waitFor(() => expect(store.getState().alert.message).toMatch(/^Não foi possível/));
+  await act(() => void store.dispatch(closeAlert()));
+  expect(screen.queryByText('ENVIAR')).toBeNull();
+  await press('LI E ACEITO OS TERMOS');
+  await screen.findByText('ENVIAR');
+});
+
 test('after a lost answer the list and its history say that they are being renewed, until the request shows', async () => {
   await start('marina');
   await press('Agora não');

@@ -105,6 +105,7 @@ export function RenderTermo(props: RenderTermoProps) {
       idTermoUsoPlataforma: termo.id_termo_uso_plat,
       versao: termo.versao,
       aceito,
+      sempreExibir: termo.sempre_exibir,
       idFuncionalidade,
     });
 

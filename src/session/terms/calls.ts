@@ -22,6 +22,8 @@ interface Escolha {
   idTermoUsoPlataforma: string;
   versao: string;
   aceito: boolean;
+  /** Each acceptance is a new declaration, so an earlier one doesn't count. */
+  sempreExibir?: boolean;
   idFuncionalidade?: string;
 }
 
@@ -90,13 +92,14 @@ interface AceitarTermoOptions {
 export function useAceitarTermo({ onAnswer, renewTermo, whenLost }: AceitarTermoOptions) {
   const { sending: loading, send } = useSending(
     async (escolha: Escolha, keep: (response: ResponseApi) => void): Promise<Outcome> => {
-      const { idTermoUsoPlataforma: idTermo, idFuncionalidade = '', aceito, versao } = escolha;
+      const { idTermoUsoPlataforma: idTermo, idFuncionalidade = '', aceito, versao, sempreExibir } = escolha;
       const rota = { urlBase: 'termosUsoConfirmarAceite', path: '' };
       const payload = { id_termo_uso: escolha.idTermoUso, id_termo_uso_plat: idTermo, aceito, versao };
       const response = judgeSending(await new BaseApi(idFuncionalidade).doRequest(rota, {}, payload));
       const isRefused = !response.status && response.delivery === 'answered';
       // Some servers refuse what they have recorded before.
-      if (response.status || (isRefused && aceito && (await isAccepted(idTermo, idFuncionalidade)))) {
+      const mayBeRecorded = isRefused && aceito && !sempreExibir;
+      if (response.status || (mayBeRecorded && (await isAccepted(idTermo, idFuncionalidade)))) {
         keep({ ...response, status: true });
         return {};
       }
