@@ -116,8 +116,8 @@ export interface FieldData extends RequestSource {
   /** The field's value; its kind depends on the field's type. */
   currentValue?: unknown;
   initialValue?: unknown;
-  /** The value with which the form began, until the member leaves the field with another one. */
-  firstValue?: unknown;
+  /** The value for which the field's event last asked; before that, the one with which the form began. */
+  askedValue?: unknown;
   /** The value that another field's event last filled in. */
   filledValue?: unknown;
 }
@@ -263,6 +263,10 @@ export interface FormState extends Partial<Omit<LoadParams, 'auth'>> {
   errorLoadForm: string;
   /** The last validation passed. */
   status: boolean;
+  /** Key of the field in which the member has typed last, until they leave it. */
+  lastEntry?: string;
+  /** The field to show after an attempt to send the form. */
+  attention?: { component: string };
   /** The data with which the fields were last filled. */
   filledFrom?: Prefill;
 }

@@ -1,7 +1,7 @@
 import { BaseApi } from '../client';
 import { toEntry } from '../helpers/entry';
 import { checkValue } from '../helpers/path';
-import { getFormState, setLoadingForm, store, updateComponents } from '../store';
+import { getFormState, setLoadingForm, store } from '../store';
 import type { EventFill, Field, FieldData, FieldEvent, FieldUpdate } from '../types';
 import { isSameValue, validateValueByType } from './compare';
 import { findComponentByKey } from './fields';
@@ -45,26 +45,27 @@ const resetFilled: Change = (data, fill, field) =>
     ? reset(data, fill, field)
     : undefined;
 
-/** Whether the member has left the field only with the value with which the form began. */
-const isAsFirst = ({ data }: Field) => isSameValue(data?.currentValue, data?.firstValue);
+const isAsFilled = ({ data }: Field) => isSameValue(data?.currentValue, data?.initialValue);
 
-/** Whether the event asks what it would have asked when the form began. The fields that it fills don't count. */
-function asksAsFirst({ eventsData }: Field, fields: Field[]): boolean {
+/** Whether the event asks with the data that are known of the member. The fields that it fills don't count. */
+function asksForKnown({ eventsData }: Field, fields: Field[]): boolean {
   const filled = eventsData?.trigger?.map(({ component }) => component);
   return (eventsData?.requestBody ?? []).every(({ typeCondition, value }) => {
     const sent = typeCondition === 'component' && findComponentByKey(value, fields);
-    return !sent || filled?.includes(sent.key) || isAsFirst(sent);
+    return !sent || filled?.includes(sent.key) || isAsFilled(sent);
   });
 }
 
 /**
- * Whether a value that no event has filled in stays, because the event's own field is as the form began: the member's
- * own entries do, and known data as long as the event asks the same. Defaults give way.
+ * Whether a value stays because the event asks again for the same value of its own field: the member's own entries do,
+ * and known data that belong to the question. Defaults give way.
  */
 function isKept({ keyCustom, data = {} }: Field, source: Field, before: Field[]): boolean {
   const { currentValue, initialValue, filledValue } = data;
-  if (filledValue !== undefined || !validateValueByType(currentValue) || !isAsFirst(source)) return false;
-  return !isSameValue(currentValue, initialValue) || (Boolean(keyCustom) && asksAsFirst(source, before));
+  const asksAgain = isSameValue(source.data?.currentValue, source.data?.askedValue);
+  if (!asksAgain || !validateValueByType(currentValue)) return false;
+  if (!isSameValue(currentValue, filledValue ?? initialValue)) return true;
+  return filledValue === undefined && Boolean(keyCustom) && asksForKnown(source, before);
 }
 
 /** Changes the fields that the event fills, except those that the member has changed since the event started. */
@@ -99,13 +100,13 @@ export async function applyEvents(field: Field, formReduxId: string): Promise<Ev
   };
   if (!event?.activate) return result;
 
-  const fields = () => getFormState(formReduxId)?.components ?? [];
-  const before = fields();
+  const before = getFormState(formReduxId)?.components ?? [];
+  const toUpdates = (change: Change): FieldUpdate[] => {
+    const now = getFormState(formReduxId)?.components ?? [];
+    const data = { ...findComponentByKey(field.key, now)?.data, askedValue: field.data?.currentValue };
+    return [{ key: field.key, data }, ...changeFields(field, before, now, change)];
+  };
   store.dispatch(setLoadingForm(true, formReduxId));
-  if (!isAsFirst(field)) {
-    const data = { ...field.data, firstValue: undefined };
-    store.dispatch(updateComponents([{ key: field.key, data }], formReduxId));
-  }
   try {
     const reply = await callMiddleware(event, field, formReduxId);
     const validate = !event.validateComponent || reply.status === true;
@@ -113,10 +114,10 @@ export async function applyEvents(field: Field, formReduxId: string): Promise<Ev
       validate,
       errorMessage: (!validate && reply.mensagem) || result.errorMessage,
       nextComponent: (event.onBlurComponent && findComponentByKey(event.onBlurComponent, before)) || false,
-      updateComponents: changeFields(field, before, fields(), validate ? fillFrom(reply.data) : reset),
+      updateComponents: toUpdates(validate ? fillFrom(reply.data) : reset),
     };
   } catch {
-    return { ...result, validate: false, updateComponents: changeFields(field, before, fields(), resetFilled) };
+    return { ...result, validate: false, updateComponents: toUpdates(resetFilled) };
   } finally {
     store.dispatch(setLoadingForm(false, formReduxId));
   }

@@ -56,8 +56,8 @@ function setOptions(field: Field, json?: Prefill['json']): Pick<FieldData, 'sour
 export function prepare<Form extends FormDefinition>(form: Form, prefill: Prefill): Form {
   const prepareField = (field: Field): Field => {
     const values = setValues(field, prefill);
-    const { currentValue, firstValue, filledValue } = findOrigin(prefill.formData, field.key) ?? {};
-    const wasChanged = !isSameValue(currentValue, firstValue);
+    const { currentValue, askedValue, filledValue } = findOrigin(prefill.formData, field.key) ?? {};
+    const isUnasked = !isSameValue(currentValue, askedValue);
     return {
       ...field,
       error: false,
@@ -66,7 +66,7 @@ export function prepare<Form extends FormDefinition>(form: Form, prefill: Prefil
         ...field.data,
         ...values,
         ...setOptions(field, prefill.json),
-        firstValue: wasChanged ? firstValue : values.currentValue,
+        askedValue: isUnasked ? askedValue : values.currentValue,
         filledValue,
       },
     };
@@ -74,5 +74,5 @@ export function prepare<Form extends FormDefinition>(form: Form, prefill: Prefil
   const components = form.components.map((entry) =>
     entry.type === 'group' ? { ...entry, components: entry.components?.map(prepareField) } : prepareField(entry),
   );
-  return { ...form, components };
+  return { ...form, components, lastEntry: undefined };
 }

@@ -24,17 +24,17 @@ export function FormPage({ params }: { params: FormBuilderParams & { formReduxId
   const { light } = useColors(idForm);
   const isBusy = useForm(idForm, (form) => form?.carregando ?? false);
   const entries = useForm(idForm, (form) => form?.components, isSameOutline);
-  const errors = useForm(idForm, (form) => form?.errors);
+  const attention = useForm(idForm, (form) => form?.attention);
   const isOutdated = useForm(idForm, needsNewerVersion);
   const auth = useForm(idForm, (form) => form?.auth ?? null);
   const controller = useMemo(() => createController(idForm, scrollRef), [idForm, scrollRef]);
 
   useKeyboardRoom(scrollRef);
 
-  const [earlierErrors] = useState(errors);
+  const [earlier] = useState(attention);
   useEffect(() => {
-    if (errors?.[0] && errors !== earlierErrors) controller.show(errors[0].component);
-  }, [errors, earlierErrors, controller]);
+    if (attention && attention !== earlier) controller.show(attention.component);
+  }, [attention, earlier, controller]);
 
   const props = { idForm, auth, controller };
   return (

@@ -1,7 +1,8 @@
-import { applyEvents, findComponentByKey, isSameValue } from '../events';
-import { getFormState, store, updateComponents } from '../store';
-import type { Field, FieldUpdate, FormBuilderParams } from '../types';
-import { validate } from '../validation';
+import { findComponentByKey } from '../events';
+import { checkField } from '../form/check';
+import { getFormState, setParams, store, updateComponents } from '../store';
+import type { FieldUpdate, FormBuilderParams } from '../types';
+import { takesKeyboard } from './fieldTypes';
 import { createFocus } from './focus';
 
 /** What the page does for its fields: stores their values, checks them and moves the focus from one to the next. */
@@ -13,33 +14,12 @@ export function createController(id: string, scrollRef: FormBuilderParams['scrol
   const find = (key: string) => findComponentByKey(key, getFormState(id)?.components ?? []);
   const update = (updates: FieldUpdate[]) => store.dispatch(updateComponents(updates, id));
 
-  /** Checks a field and, if it is valid, runs its event. The field's own messages are stored last. */
-  async function applyBasicRules(field: Field): Promise<{ validate: boolean; nextComponent: Field | false }> {
-    const form = getFormState(id);
-    const error = form ? validate(field, form) : false;
-    if (error) {
-      update([{ key: field.key, error }]);
-      return { validate: true, nextComponent: false };
-    }
-    const result = await applyEvents(field, id);
-    // If the member has changed the value since, ignore the answer.
-    if (!isSameValue(find(field.key)?.data?.currentValue, field.data?.currentValue)) {
-      return { validate: false, nextComponent: false };
-    }
-    const refusal = field.eventsData?.validateComponent
-      ? { error: result.errorMessage, alert: '' }
-      : { error: false as const, alert: result.errorMessage };
-    const check = result.validate ? { error: false as const } : refusal;
-    update([...result.updateComponents, { key: field.key, ...check }]);
-    return result;
-  }
-
   /** Checks a field that the member has left, and moves the focus unless they have typed something since. */
   async function leave(key: string, goesOn: boolean) {
     const field = find(key);
     if (!field) return;
     const before = entered;
-    const { validate, nextComponent } = await applyBasicRules(field);
+    const { validate, nextComponent } = await checkField(field, id);
     if (validate && (goesOn || nextComponent) && entered === before) selectNext(field, nextComponent);
   }
 
@@ -53,7 +33,10 @@ export function createController(id: string, scrollRef: FormBuilderParams['scrol
     blur: (key: string) => leave(key, false),
     changeComponent: (key: string, currentValue: unknown) => {
       entered++;
-      update([{ key, data: { ...find(key)?.data, currentValue } }]);
+      const field = find(key);
+      update([{ key, data: { ...field?.data, currentValue } }]);
+      const isLast = getFormState(id)?.lastEntry === key;
+      if (field && takesKeyboard(field.type) && !isLast) store.dispatch(setParams({ lastEntry: key }, id));
     },
     removeAlert: (key: string) => {
       update([{ key, alert: false }]);

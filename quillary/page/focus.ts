@@ -2,7 +2,7 @@ import type { ComponentRef } from 'react';
 import { Keyboard, type View } from 'react-native';
 import { flatFields } from '../events';
 import type { TextFieldHandle } from '../fields/types';
-import { isDisabled, isHidden } from '../rules';
+import { isDisabled, isShown } from '../rules';
 import { getFormState } from '../store';
 import type { Field, FormBuilderParams } from '../types';
 import { takesKeyboard } from './fieldTypes';
@@ -32,12 +32,6 @@ export function createFocus(id: string, scrollRef: ScrollRef) {
 
   const components = () => getFormState(id)?.components ?? [];
 
-  function isShown(field: Field) {
-    const form = getFormState(id);
-    const group = components().find((entry) => entry.components?.includes(field));
-    return form !== undefined && !isHidden(field, form) && !(group && isHidden(group, form));
-  }
-
   function show(key: string, delay = 0) {
     clearTimeout(scrolling);
     scrolling = setTimeout(() => scrollTo(views.get(key), scrollRef), delay);
@@ -50,8 +44,8 @@ export function createFocus(id: string, scrollRef: ScrollRef) {
     const form = getFormState(id);
     const field = flatFields(components())[index];
     if (!form || !field) return Keyboard.dismiss();
-    if (automatic && !isShown(field)) return navigationToNext(index + 1);
-    if (takesKeyboard(field.type) && isShown(field) && !isDisabled(field, form)) entries.get(field.key)?.focus();
+    if (automatic && !isShown(field, form)) return navigationToNext(index + 1);
+    if (takesKeyboard(field.type) && isShown(field, form) && !isDisabled(field, form)) entries.get(field.key)?.focus();
     else Keyboard.dismiss();
     handleFocus(field, getDelayByType(field.type, previousType));
   }

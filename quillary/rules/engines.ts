@@ -20,6 +20,12 @@ export function isHidden({ rule }: Field, form: RuleSource, components = form.co
   return Boolean(rule?.hidden) && (isAlways(groups) || holds(groups, { ...form, components }, displayKinds));
 }
 
+/** Whether neither the field nor its group is hidden. */
+export function isShown(field: Field, form: RuleSource): boolean {
+  const group = form.components.find((entry) => entry.components?.includes(field));
+  return !isHidden(field, form) && !(group && isHidden(group, form));
+}
+
 export function isDisabled({ rule }: Field, form: RuleSource): boolean {
   const groups = rule?.disabledConditional;
   return Boolean(rule?.disabled) && (isAlways(groups) || holdsForDisabled(groups, form));

@@ -4,6 +4,7 @@ interface Validation {
   components: Field[];
   errors: FieldError[];
   status: boolean;
+  attention?: FormState['attention'];
   idData?: string;
 }
 

@@ -52,11 +52,12 @@ const handlers: Handlers = {
     errors: [],
     carregando: false,
   }),
-  VALIDATE_ERROR: (state, { components, errors, status }) => ({
+  VALIDATE_ERROR: (state, { components, errors, status, attention }) => ({
     ...state,
     components,
     errors,
     status,
+    attention,
     carregando: false,
   }),
 };

@@ -27,6 +27,8 @@ function useKeepContact(next?: Next) {
   const dispatch = useDispatch();
   const navigation = useBookingNavigation();
   return (contato: Record<string, unknown>) => {
+    // The member may have left while the form waited for a look-up.
+    if (!navigation.isFocused()) return;
     dispatch(setDadosContato(contato));
     if (next) return navigation.navigate(next);
     show({ title: 'Atenção', message: 'Funcionalidade indisponível' });

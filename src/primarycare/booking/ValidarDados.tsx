@@ -13,6 +13,8 @@ export function ValidarDados({ navigation }: APSScreenProps<'ValidarDados'>) {
   const tipoAgenda = useSelector(getTipoAgenda);
 
   const goOn = (answers: object) => {
+    // The member may have left while the form waited for a look-up.
+    if (!navigation.isFocused()) return;
     dispatch(setDadosContato(answers));
     if (isInPerson({ tipoAgenda })) navigation.navigate('LocalAtendimento');
     if (isRemote({ tipoAgenda })) navigation.navigate('ListaProfissionais');

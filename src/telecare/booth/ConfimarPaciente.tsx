@@ -28,6 +28,8 @@ export function ConfimarPaciente() {
   const { chaveUnica, dadosDoContrato, integracao } = beneficiario;
   const paciente = { chaveUnica, numeroContrato: dadosDoContrato?.numeroContrato, integracao };
   const confirm = (dadosContato: DadosContato) => {
+    // The member may have left while the form waited for a look-up.
+    if (!navigation.isFocused()) return;
     dispatch(setDadosContato(dadosContato));
     dispatch(setPaciente(paciente));
     navigation.navigate('LeitorQRCode');

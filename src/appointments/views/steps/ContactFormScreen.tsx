@@ -65,12 +65,12 @@ function Form({ idForm, beneficiario, title, subtitle, button, onSubmit }: FormP
   const params = { formCarregado: true, idForm, topOffset: Math.trunc(windowHeight / 10), scrollRef };
   const { comunicador, loading, failed, load } = useFormulario(params);
 
-  const submit = async () => {
+  const { run: submit } = useSingleRun(async () => {
     const { status, data } = await comunicador.validar();
     if (!status) return;
     Keyboard.dismiss();
-    onSubmit(data);
-  };
+    await onSubmit(data);
+  });
 
   if (loading) return <LoadingScreen />;
   if (failed) return setErrorComponent({ ...failed, callback: load });
@@ -81,7 +81,7 @@ function Form({ idForm, beneficiario, title, subtitle, button, onSubmit }: FormP
       <View style={styles.fields}>
         <Fields params={params} comunicador={comunicador} beneficiario={beneficiario} />
       </View>
-      <Button decides size="grande" onPress={submit}>
+      <Button decides size="grande" onPress={() => submit()}>
         {button}
       </Button>
     </ScrollView>

@@ -1,0 +1,60 @@
+import { applyEvents, findComponentByKey, isSameValue } from '../events';
+import { getFormState, setParams, store, updateComponents } from '../store';
+import type { Field, FieldUpdate } from '../types';
+import { validate } from '../validation';
+
+interface Checked {
+  /** False if the focus stays in the field. */
+  validate: boolean;
+  nextComponent: Field | false;
+}
+
+const find = (key: string, id: string) => findComponentByKey(key, getFormState(id)?.components ?? []);
+
+/** The field's own messages are stored last. */
+async function applyBasicRules(field: Field, id: string): Promise<Checked> {
+  const update = (updates: FieldUpdate[]) => store.dispatch(updateComponents(updates, id));
+  const form = getFormState(id);
+  const error = form ? validate(field, form) : false;
+  if (error) {
+    update([{ key: field.key, error }]);
+    return { validate: true, nextComponent: false };
+  }
+  const result = await applyEvents(field, id);
+  // If the member has changed the value since, ignore the answer.
+  if (!isSameValue(find(field.key, id)?.data?.currentValue, field.data?.currentValue)) {
+    return { validate: false, nextComponent: false };
+  }
+  const refusal = field.eventsData?.validateComponent
+    ? { error: result.errorMessage, alert: '' }
+    : { error: false as const, alert: result.errorMessage };
+  const check = result.validate ? { error: false as const } : refusal;
+  update([...result.updateComponents, { key: field.key, ...check }]);
+  return result;
+}
+
+const running = new Set<{ id: string; ended: Promise<unknown> }>();
+
+/** Checks a field that the member has left and, if it is valid, runs its event. */
+export async function checkField(field: Field, id: string): Promise<Checked> {
+  if (getFormState(id)?.lastEntry === field.key) store.dispatch(setParams({ lastEntry: undefined }, id));
+  const ended = applyBasicRules(field, id);
+  const check = { id, ended };
+  running.add(check);
+  try {
+    return await ended;
+  } finally {
+    running.delete(check);
+  }
+}
+
+/**
+ * Checks the field in which the member has typed last, if they haven't left it: a button above the keyboard doesn't take
+ * the focus. Then waits for every look-up of the form.
+ */
+export async function endEntries(id: string): Promise<void> {
+  const last = find(getFormState(id)?.lastEntry ?? '', id);
+  if (last) void checkField(last, id);
+  const ofForm = () => [...running].filter((check) => check.id === id);
+  while (ofForm().length > 0) await Promise.allSettled(ofForm().map(({ ended }) => ended));
+}
