@@ -1,3 +1,4 @@
+import { noteChange } from '../../src/platform/touch/settled';
 import { flatFields, isSameValue } from '../events';
 import { isShown } from '../rules';
 import { type FormThunk, updateFields, validateError, validateSucces } from '../store';
@@ -29,6 +30,8 @@ export const submitForm =
     // The form's last screen has closed.
     if (!form) return;
     const news = [...shownFields(form).values()].find((field) => isNews(field, before.get(field.key)));
+    // The second of two quick taps mustn't send what the member hasn't read.
+    if (news) noteChange();
     const errors: FieldError[] = [];
     const updates: FieldUpdate[] = [];
     const canBeRefused = ({ eventsData }: Field) => eventsData?.activate && eventsData.validateComponent;
