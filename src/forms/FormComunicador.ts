@@ -16,7 +16,10 @@ export class FormComunicador extends Comunicador {
     return this.carregarForm(reuse);
   }
 
-  /** `data` holds the answers by field key. Invalid fields show their errors by themselves. */
+  /**
+   * `data` holds the answers by field key. Invalid fields show their errors by themselves. The status is false, too, if a
+   * look-up has just changed what the member sees: they read that first, and press again.
+   */
   validar() {
     return this.submitForm();
   }
