@@ -1,37 +1,24 @@
 import { noteChange } from '../../src/platform/touch/settled';
-import { flatFields, isSameValue } from '../events';
-import { isShown } from '../rules';
+import { flatFields } from '../events';
 import { type FormThunk, updateFields, validateError, validateSucces } from '../store';
-import type { Field, FieldError, FieldUpdate, FormState } from '../types';
+import type { Field, FieldError, FieldUpdate } from '../types';
 import { validate } from '../validation';
-import { endEntries } from './check';
-
-const shownFields = (form?: FormState) =>
-  new Map(form && flatFields(form.components).flatMap((field) => (isShown(field, form) ? [[field.key, field]] : [])));
-
-/** Whether the member sees something in this field that wasn't there before. */
-const isNews = (now: Field, before?: Field) =>
-  !isSameValue(now.data?.currentValue, before?.data?.currentValue) ||
-  (now.error && now.error !== before?.error) ||
-  // A warning disappears after a while, and may come again for the same value.
-  (now.alert && !isSameValue(now.data?.askedValue, before?.data?.askedValue));
+import { findNews } from './news';
 
 /**
- * Ends the member's last entry and checks every field, hidden ones too. If a look-up or the member has meanwhile changed
- * what the form shows, it can't be sent until the next attempt. A field that passes loses the message of an earlier
- * check; a refusal by its event stays.
+ * Checks every field, hidden ones too. A field that passes loses the message of an earlier check; a refusal by its
+ * event stays. What has changed since the member pressed the button is shown first, and can be sent by the next press.
  */
 export const submitForm =
   (id: string): FormThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const before = shownFields(getState()[id]);
-    await endEntries(id);
-    const form = getState()[id];
-    // The form's last screen has closed.
-    if (!form) return;
-    const news = [...shownFields(form).values()].find((field) => isNews(field, before.get(field.key)));
+    const news = await findNews(id);
     // The second of two quick taps mustn't send what the member hasn't read.
     if (news) noteChange();
+    const form = getState()[id];
+    // Its last screen has closed meanwhile.
+    if (!form) return;
+
     const errors: FieldError[] = [];
     const updates: FieldUpdate[] = [];
     const canBeRefused = ({ eventsData }: Field) => eventsData?.activate && eventsData.validateComponent;
