@@ -125,7 +125,7 @@ test('a hidden field with an invalid answer shows after a failed sending, so tha
   expect(shown()).toEqual([]);
 });
 
-test("a field for newer versions says so in its place, and above the form if that can't be sent without it", async () => {
+test("a field for newer versions says so only if the form can't be sent without it", async () => {
   const isYes = {
     typeWhen: 'component',
     when: 'Assina?',
@@ -134,21 +134,15 @@ test("a field for newer versions says so in its place, and above the form if tha
     operator: '==',
   };
   const validate = { required: true, requiredConditional: [[{ ...isYes, value: 'sim' }]] };
-  const { form, params, redraw } = await show('novo', [
-    text('Assina?'),
-    { key: 'assinatura', type: 'signature', validate },
-  ]);
+  const { form } = await show('novo', [text('Assina?'), { key: 'assinatura', type: 'signature', validate }]);
   const isSent = async () => (await act(() => form.submitForm())).status;
   const above = /antes de preencher/;
-  expect(screen.getByText(/^Este campo precisa de uma versão mais nova/)).toBeVisible();
-  expect(screen.queryByText(above)).toBeNull();
+  expect(screen.queryByText(/versão mais nova/)).toBeNull();
   expect(await isSent()).toBe(true);
   await type('Assina?', 'sim');
   expect(screen.getByText(above)).toBeVisible();
   expect(await isSent()).toBe(false);
   expect(screen.getByText(/^Para continuar, atualize/)).toBeVisible();
-  await redraw({ ...params, readOnly: true, dataLocal: true, formData: { assinatura: 'traço' } });
-  expect(screen.getByText(/^Para ver esta resposta, atualize/)).toBeVisible();
 });
 
 test('the return key moves to the next visible field, and closes the keyboard after the last one', async () => {

@@ -47,7 +47,7 @@ export const FormField = memo(({ fieldKey: key, idForm, auth, controller }: Form
     <View ref={(view) => controller.placeView(key, view)}>
       {Entry && <Entry {...props} ref={(entry) => controller.placeEntry(key, entry)} />}
       {Choice && <Choice {...props} onChange={isMultiple(component) ? onChangeText : choose} />}
-      {!isKnownType(component) && <UnknownField {...props} />}
+      {!isKnownType(component) && component.error && <UnknownField {...props} />}
     </View>
   );
 });

@@ -1,19 +1,16 @@
 import { StyleSheet, View } from 'react-native';
-import { isKnownType } from '../events';
-import { isGiven } from '../events/compare';
 import type { Field } from '../types';
-import { IconChecked, IconDelete, Sans, useColors, VersionNotice } from '../ui';
+import { IconChecked, IconDelete, Sans, useColors } from '../ui';
 import { Block } from './Block';
 import { type Format, formats } from './formats';
 import type { ReadFormatProps } from './types';
 import { UploadReadFormat } from './UploadReadFormat';
 
-/** A filled field as text. Nothing for a password. */
+/** A filled field as text. Nothing for a password, nor for a type that has no text. */
 export function ReadFormat(props: ReadFormatProps) {
   const { component } = props;
   if (component.type === 'file') return <UploadReadFormat {...props} />;
   if (component.type === 'checkbox-single') return <CheckboxSingleReadFormat {...props} />;
-  if (!isKnownType(component)) return <UnknownReadFormat {...props} />;
   const format = formats.get(component.type);
   return format ? <LinesReadFormat component={component} format={format} /> : null;
 }
@@ -33,14 +30,6 @@ function LinesReadFormat({ component, format }: { component: Field; format: Form
     </Block>
   );
 }
-
-/** An answer that only a newer version of the application can show. */
-const UnknownReadFormat = ({ component: { label, data }, idForm }: ReadFormatProps) =>
-  isGiven(data?.currentValue) && (
-    <Block label={label}>
-      <VersionNotice idForm={idForm} text="Para ver esta resposta, atualize o seu aplicativo." />
-    </Block>
-  );
 
 function CheckboxSingleReadFormat({ component: { label, data }, idForm }: ReadFormatProps) {
   const { success, error } = useColors(idForm);

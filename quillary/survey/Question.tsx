@@ -54,14 +54,9 @@ export const Question = memo(function Question(props: QuestionProps) {
       return (
         <Upload {...widget} {...{ auth, enviroment }} validateConfig={validate} error={stepError} onChange={record} />
       );
-    default:
-      return (
-        <Frame
-          {...widget}
-          error
-          message="Esta pergunta precisa de uma versão mais nova do aplicativo."
-          errorLine="below"
-        />
-      );
+    default: {
+      const message = 'Para continuar, atualize o seu aplicativo: esta pergunta precisa de uma versão mais nova.';
+      return stepError.error && <Frame {...widget} message={message} errorLine="below" />;
+    }
   }
 });
