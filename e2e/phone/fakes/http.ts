@@ -11,7 +11,7 @@ interface Request {
   timeout: number;
 }
 
-/** Requests to these addresses get no answer and time out. */
+/** Requests to these addresses get no answer and time out, and no new socket reaches them. */
 export const deadEnds = kept((): RegExp[] => []);
 
 /** Requests to these addresses wait until the address is removed from this list. */

@@ -1,8 +1,10 @@
 import { setTimeout } from 'node:timers/promises';
 import { type Fake, kept, sendsEvents } from '../device.ts';
+import { deadEnds } from './http.ts';
 
 /** Nobody can tell whether a message will be answered, so the phone's clock waits this long after each. */
 const ANSWER_MS = 60;
+const FAILURE_MS = 50;
 
 const openSockets = kept(() => new Map<number, WebSocket>());
 
@@ -16,6 +18,10 @@ export const fake: Fake = (device, { emit }) => {
   sockets.clear();
 
   function connect(url: string, _protocols: unknown, _options: unknown, id: number) {
+    if (deadEnds(device).some((address) => address.test(url))) {
+      device.clock.after(FAILURE_MS, () => emit('websocketFailed', { id, message: 'The network is unreachable.' }));
+      return;
+    }
     const socket = new WebSocket(url);
     sockets.set(id, socket);
     socket.onopen = () => emit('websocketOpen', { id, protocol: '' });

@@ -66,6 +66,25 @@ export const steps: Steps = {
     assert.ok(!phone.application.screen.texts().includes('120º'));
   },
 
+  'a member learns of a move in the queue, and of its end, that came while only the socket was lost': async (
+    phone,
+    services,
+  ) => {
+    await services.press('queue', 'enter');
+    await signIn(phone);
+    await phone.see('120º');
+    await phone.wait(5000);
+
+    await services.press('realtime', 'cut');
+    await services.press('queue', 'move', { position: '7' });
+    await phone.see('7º');
+
+    await services.press('realtime', 'cut');
+    await services.press('queue', 'cancel');
+    await phone.wait(5000);
+    assert.ok(!phone.application.screen.texts().includes('7º'));
+  },
+
   'after a dropped call the member still has their place, also at the next start': async (phone, services) => {
     const idMeeting = String(await services.press('queue', 'enter'));
     await signIn(phone);

@@ -49,6 +49,8 @@ export interface Loading<Data> extends LoadState<Data> {
   isRenewing: boolean;
   fetchData: () => Promise<void>;
   refresh: () => Promise<void>;
+  /** Says that the data may have changed: they load again quietly, until a server has answered. */
+  renew: () => void;
 }
 
 /** Loads are counted. `staleSince` is the newest one at the time when the data became stale: only a later one renews them. */
@@ -151,5 +153,5 @@ export function useLoad<Data>(inputs: LoadInputs<Data>): Loading<Data> {
     if (configurado && !isUnderWay) await run(true);
   });
 
-  return { ...shown, isStale: staleSince !== null, isRenewing, fetchData, refresh };
+  return { ...shown, isStale: staleSince !== null, isRenewing, fetchData, refresh, renew: markStale };
 }

@@ -6,14 +6,14 @@ import { useMeetingSocket } from '../realtime/useMeetingSocket';
 
 /**
  * Joins the meeting's room, but only while the member sees the waiting screen: the professional may start at any
- * moment.
+ * moment. `onJoined` is called each time, also after a lost connection.
  */
-function useRealtime(idMeeting: IdMeeting | undefined, onStart?: () => void) {
+export function useRealtime(idMeeting: IdMeeting | undefined, onStart?: () => void, onJoined?: () => void) {
   const { appState } = useAppStateActions({});
   const isInFront = useIsInFront();
   useMeetingSocket(
     { idMeeting, enabled: isInFront && isForeground(appState) },
-    { [EnumEventosRealtime.startMeeting]: () => onStart?.() },
+    { [EnumEventosRealtime.startMeeting]: () => onStart?.(), [EnumEventosRealtime.ready]: () => onJoined?.() },
   );
 }
 

@@ -1,5 +1,5 @@
 import { closeRoom } from '../../calls/rooms';
-import { cleanPositionPA, clearMeetingAtiva, clearPAData, updatePositionPA } from '../../calls/slice';
+import { checkPA, cleanPositionPA, clearMeetingAtiva, clearPAData, updatePositionPA } from '../../calls/slice';
 import { attendanceCancelled } from '../../calls/texts';
 import { show } from '../../core/alert';
 import { useDispatch } from '../../core/store';
@@ -14,6 +14,7 @@ function useRealtimePA(idMeeting: string) {
   useMeetingSocket(
     { idMeeting, isQueue: true },
     {
+      [EnumEventosRealtime.ready]: () => dispatch(checkPA()),
       [EnumEventosRealtime.updatePositionPA]: ({ position }) => {
         if (position != null) dispatch(updatePositionPA(position));
       },

@@ -7,7 +7,6 @@ import { untilReported } from '../../calls/signalling';
 import { getBundleId } from '../../core/config/bundleInForce';
 import { setLoginSuccess } from '../../core/member/slice';
 import { store } from '../../core/store';
-import { playConnection } from '../../platform/browser/connection';
 import { socketService } from './socketService';
 import { useMeetingSocket } from './useMeetingSocket';
 
@@ -20,7 +19,7 @@ const reports = () => untilReported().then(() => services.shown('meetings').map(
 async function listen(room: Parameters<typeof useMeetingSocket>[0]) {
   const heard: unknown[] = [];
   const hear = (data: unknown) => heard.push(data);
-  const handlers = { 'start-meeting': hear, 'update-position-pa': hear };
+  const handlers = { ready: hear, 'start-meeting': hear };
   return {
     heard,
     ...(await renderHook((given: typeof room) => useMeetingSocket(given, handlers), { wrapper, initialProps: room })),
@@ -39,7 +38,7 @@ test('joining a waiting room is reported once, and another meeting changes the r
   await inRooms('meeting/meeting-7301');
   await rerender({ idMeeting: 'meeting-7301' });
   await services.press('professional', 'start');
-  await waitFor(() => expect(heard).toEqual([{ event: 'start-meeting' }]));
+  await waitFor(() => expect(heard).toEqual([{ event: 'ready' }, { event: 'start-meeting' }]));
   expect(await reports()).toEqual(['meeting-7301: marina entrou na sala de espera (5)']);
 
   await services.press('realtime', 'cut');
@@ -50,15 +49,13 @@ test('joining a waiting room is reported once, and another meeting changes the r
   await inRooms();
 });
 
-test('after all attempts have failed, the queue is joined again and the latest position arrives', async () => {
+test('after all attempts have failed, the queue is joined again by a new socket, and each join is told', async () => {
   const { heard, unmount } = await listen({ idMeeting: await services.press('queue', 'enter'), isQueue: true });
-  await waitFor(() => expect(heard).toEqual([{ event: 'update-position-pa', position: 120 }]));
+  await waitFor(() => expect(heard).toEqual([{ event: 'ready' }]));
   await services.press('realtime', 'down');
   await new Promise((resolve) => setTimeout(resolve, 12_000));
-  await services.press('queue', 'move', { position: '2' });
   await services.press('realtime', 'up');
-  playConnection('4G');
-  await waitFor(() => expect(heard.at(-1)).toMatchObject({ position: 2 }));
+  await waitFor(() => expect(heard).toEqual([{ event: 'ready' }, { event: 'ready' }]), { timeout: 5000 });
   expect(await reports()).toEqual([]);
   await unmount();
   await inRooms();

@@ -36,7 +36,6 @@ export function socketService(token: string, bundle: string, instancia: number, 
   const callbacks: { event: string; callback: CallbackRealtime }[] = [];
   let socket: Socket | undefined;
   let realtimeConnected = false;
-  let hasFailed = false;
 
   function emitSendData(event: string, fields: object = {}) {
     if (realtimeConnected) socket?.emit(EnumEventosRealtime.sendData, { to: room, data: { event, ...fields } });
@@ -47,6 +46,7 @@ export function socketService(token: string, bundle: string, instancia: number, 
     socket?.emit(EnumEventosRealtime.joinRoom, { name: room });
     if (!isQueue) informeAcessoSalaEspera({ idMeeting });
     realtimeConnected = true;
+    receive({ event: EnumEventosRealtime.ready });
   }
 
   function receive(data: DadosRealtime | undefined) {
@@ -55,7 +55,6 @@ export function socketService(token: string, bundle: string, instancia: number, 
 
   function lose() {
     realtimeConnected = false;
-    hasFailed = true;
   }
 
   function setupSocket() {
@@ -65,7 +64,6 @@ export function socketService(token: string, bundle: string, instancia: number, 
     socket.on(EnumEventosRealtime.clientJoined, () => emitSendData(EnumEventosRealtime.present));
     socket.on(EnumEventosRealtime.receiveData, receive);
     socket.on('disconnect', lose);
-    socket.on('connect_error', lose);
   }
 
   const removeListenners = () => socket?.removeAllListeners();
@@ -79,7 +77,6 @@ export function socketService(token: string, bundle: string, instancia: number, 
       socket?.close();
       removeListenners();
     },
-    /** Whether the connection to the room has failed. The socket may still be trying to connect again. */
-    isLost: () => hasFailed && !realtimeConnected,
+    hasJoined: () => realtimeConnected,
   };
 }

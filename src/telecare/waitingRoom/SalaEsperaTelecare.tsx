@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import { isCallElsewhere } from '../../calls/liveCalls';
-import { EnumStatusMeeting, type MeetingData } from '../../calls/meeting';
+import type { MeetingData } from '../../calls/meeting';
 import { useMeetingPermissions } from '../../calls/permissions/useMeetingPermissions';
 import { holdRoom } from '../../calls/rooms';
 import type { DadosSalaEspera, TelecareRoutes } from '../../calls/routes';
@@ -22,6 +22,7 @@ import { useLeave } from '../leave';
 import { useFetchMeetingData } from '../panel';
 import { PermissionView, RestrictedView } from './notices';
 import { useAdmission } from './useAdmission';
+import { useStart } from './useStart';
 import { WaitingView } from './WaitingView';
 
 /** The key makes the screen start again if a link opens it for another meeting. */
@@ -100,7 +101,7 @@ function Room({ onRetry, ...params }: Params & { onRetry: () => void }) {
   const leave = useLeave();
   const chaveUnica = useSelector(getChaveUnica);
   const { hasPermission } = useMeetingPermissions();
-  // The professional may have started while the phone was locked.
+  // Also at a return, since the real-time service may be down.
   const load = useFetchMeetingData(idMeeting, {
     configurado: hasPermission && idMeeting,
     given: data && { data },
@@ -109,6 +110,9 @@ function Room({ onRetry, ...params }: Params & { onRetry: () => void }) {
   const record = load.data;
   const meetingData = useMemo(() => (record ? handleMeetingPayload(record) : undefined), [record]);
   const { silence, checking, startMeeting } = useAdmission(params, meetingData);
+  const responsavel = meetingData?.meeting?.responsavelAtendimento;
+  const isResponsible = Boolean(chaveUnica) && responsavel?.chaveUnica === chaveUnica;
+  const isAsking = useStart(load, hasPermission && isResponsible && !load.error ? idMeeting : undefined, startMeeting);
 
   if (!hasPermission) return <PermissionView idAgenda={idAgenda} />;
   if (!silence && (load.loading || checking))
@@ -129,18 +133,12 @@ function Room({ onRetry, ...params }: Params & { onRetry: () => void }) {
       </Screen>
     );
 
-  const responsavel = meetingData.meeting?.responsavelAtendimento;
-  if (!chaveUnica || responsavel?.chaveUnica !== chaveUnica)
-    return <RestrictedView idAgenda={idAgenda} responsavel={responsavel} />;
+  if (!isResponsible) return <RestrictedView idAgenda={idAgenda} responsavel={responsavel} />;
+  const isRenewing = load.isRenewing && !isAsking;
   return (
-    <Screen edges={load.isRenewing ? ['bottom'] : []}>
-      <Renewing isRenewing={load.isRenewing}>
-        <WaitingView
-          idMeeting={idMeeting ?? undefined}
-          meetingData={meetingData}
-          hasStarted={!load.isStale && record?.status === EnumStatusMeeting.emAtendimento}
-          onStart={startMeeting}
-        />
+    <Screen edges={isRenewing ? ['bottom'] : []}>
+      <Renewing isRenewing={isRenewing}>
+        <WaitingView meetingData={meetingData} />
       </Renewing>
     </Screen>
   );

@@ -10,7 +10,6 @@ import { useStackNavigation } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
 import type { ResponseApi, Talvez } from '../../core/types';
 import { useIsInFront } from '../../platform/modal';
-import { useSingleRun } from '../../ui/hooks';
 import { type Outcome, useObterAutorizacao } from '../authorisation/useObterAutorizacao';
 import { useLeave } from '../leave';
 import { useAgenda } from '../panel';
@@ -45,7 +44,7 @@ export function useAdmission({ idMeeting, idAgenda }: Params, meetingData: Meeti
     });
   }
 
-  // A memo and not an effect, because the member would otherwise join the room for a moment before the check. The check
+  // A memo and not an effect, because the member would otherwise see the room for a moment before the check. The check
   // is repeated each time the member returns to the screen.
   const check = useMemo(
     () => (isSeen && isDue(dataHora, minutes) ? { idAgenda, tipoMeeting } : undefined),
@@ -63,7 +62,8 @@ export function useAdmission({ idMeeting, idAgenda }: Params, meetingData: Meeti
     };
   }, [check, getAutorizacao]);
 
-  const start = useSingleRun(async () => {
+  // Several may run: a lost connection can hold one up for long, and only the first that is authorised opens the call.
+  async function startMeeting() {
     const outcome = await getAutorizacao({ idAgenda: meetingData?.idRegistro, tipoMeeting });
     // If the member has opened another screen meanwhile, the call or error must not cover it.
     if (!isInFront(key)) return;
@@ -71,7 +71,7 @@ export function useAdmission({ idMeeting, idAgenda }: Params, meetingData: Meeti
       const call = { ...meetingData, meeting: { ...meetingData?.meeting, appAberto: true } };
       leave.reopenStack('CallScreen', { ...call, autorizacao: true });
     });
-  });
+  }
 
-  return { silence, checking: Boolean(check) && check !== passed, startMeeting: start.run };
+  return { silence, checking: Boolean(check) && check !== passed, startMeeting };
 }

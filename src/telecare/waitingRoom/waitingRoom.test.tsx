@@ -16,6 +16,7 @@ import { coverMainRoot, drawOverTabs, startOver } from './testing';
 
 const AUTHORISATION = 'obterAutorizacaoTeleconsulta';
 const DETAIL = 'kxHub/consultas/detalhe';
+const responsavelAtendimento = { chaveUnica: '4101-0001' };
 const WELCOME = /^Você está na sala de espera\./;
 
 let services: Services;
@@ -66,7 +67,7 @@ test.each([
   hold(id, -3);
   await openLink(id);
   await screen.findByText(message);
-  await waitFor(() => expect([heard(16).length, heard(5).length]).toEqual([1, 0]));
+  await waitFor(() => expect([heard(16).length, services.shown('realtime')]).toEqual([1, []]));
   await press('Voltar');
   await arrivesAt('Opener');
 });
@@ -84,6 +85,13 @@ test('if the authorisation gets no answer, a retry opens the room, or the call i
   await press('TENTAR NOVAMENTE');
   await arrivesAt('CallScreen');
   expect(heard(16)).toEqual([]);
+});
+
+test('a start that came after the record had been handed over opens the call', async () => {
+  await services.press('professional', 'start', { idMeeting: 'meeting-7301' });
+  const data = { idMeeting: 'meeting-7301', tipoMeeting: 1, status: 9, responsavelAtendimento };
+  await open({ idMeeting: 'meeting-7301', data });
+  await arrivesAt('CallScreen');
 });
 
 test('a start that a locked phone has missed opens the call at the return', async () => {
@@ -211,9 +219,11 @@ test.each([
 });
 
 test('the room and the panel can each be loaded again after a failure', async () => {
-  services.set('acessoSalaEspera', 'errorPage', 1);
+  services.set('acessoSalaEspera', 'errorPage');
   services.set(DETAIL, 'errorPage', 1);
   await open({ idMeeting: 'meeting-7301' });
+  await screen.findByRole('button', { name: 'TENTAR NOVAMENTE' });
+  services.set('acessoSalaEspera', 'normal');
   await press('TENTAR NOVAMENTE');
   await screen.findByText('Não foi possível obter dados da consulta');
   expect(screen.queryByRole('button', { name: 'Ver detalhes da consulta' })).toBeNull();
@@ -221,12 +231,11 @@ test('the room and the panel can each be loaded again after a failure', async ()
   await screen.findByText('Dra. Iolanda Pervanche');
 });
 
-test('urgent care with a given record loads nothing, and its back button leads to the tabs', async () => {
+test('urgent care shows a given record while the server is silent, and its back button leads to the tabs', async () => {
   const idMeeting = await services.press('queue', 'enter');
-  const responsavelAtendimento = { chaveUnica: '4101-0001' };
+  services.set('acessoSalaEspera', 'lost');
   await open({ idMeeting, data: { idMeeting, tipoMeeting: 2, responsavelAtendimento } });
   await screen.findByText('Aguardando a sua vez...');
-  expect(services.received('acessoSalaEspera').map(({ query }) => query.idMeeting)).not.toContain(idMeeting);
   await press('Voltar');
   await arrivesAt('TabInicial');
 });
@@ -249,7 +258,7 @@ test.each([
 test('the room of a consultation that has ended meanwhile closes, though the first answer after the absence is lost', async () => {
   const consultation = { idAgenda: 7, paciente: { nome: 'Marina' }, meeting: { idMeeting: 7 } };
   services.set(DETAIL, { body: { data: consultation } });
-  const record = { idMeeting: 7, identificadorExterno: 7, responsavelAtendimento: { chaveUnica: '4101-0001' } };
+  const record = { idMeeting: 7, identificadorExterno: 7, responsavelAtendimento };
   services.set('acessoSalaEspera', { body: { data: record } });
   // In a link the id is a text.
   await open({ idMeeting: '7' });

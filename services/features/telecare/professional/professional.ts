@@ -93,14 +93,6 @@ export function makeProfessional(
     });
   }
 
-  /** Tells a member who comes back to the queue's room what they missed. */
-  function catchUp(member: Member, idMeeting: string) {
-    const entry = urgentCare.of(member);
-    if (entry?.meeting.idMeeting === idMeeting) return move(member, entry.posicaoFila);
-    const wasCancelled = meetings.find(member, idMeeting).status === statuses.cancelled;
-    realtime.send(queueRoom(idMeeting), wasCancelled ? 'cancel-pa' : 'remove-pa');
-  }
-
   function setMode(chosen: string) {
     mode = chosen;
     for (const timer of timers.values()) clearTimeout(timer);
@@ -109,7 +101,6 @@ export function makeProfessional(
   }
 
   realtime.onJoined = ({ member, idMeeting, isQueue }) => {
-    if (isQueue) catchUp(member, idMeeting);
     if (isQueue && mode === 'leads') leadQueue(member, idMeeting);
     const starts = mode === 'leads' || (mode === 'answers' && withoutCamera.has(idMeeting));
     if (!isQueue && starts) later(waitingRoom(idMeeting), START_MS, () => start(idMeeting));
