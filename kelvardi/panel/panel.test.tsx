@@ -2,6 +2,7 @@ import { createNavigationContainerRef, NavigationContainer, StackActions } from 
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Platform } from 'react-native';
+import type { TestInstance } from 'test-renderer';
 import { untilQuiet } from '../../services/testing/quiet';
 import { answerPicker } from '../../src/platform/browser/answerPicker';
 import { playConnection } from '../../src/platform/browser/connection';
@@ -143,32 +144,64 @@ test('a covered panel shows its own files again, and a closed one takes no more 
   expect(getData().docs.map(({ fileName }) => fileName)).toEqual(['Laudo.pdf']);
 });
 
-test('a removed file leaves the list at once, and comes back to its place only if the storage refuses', async () => {
+test('a sent file stays until the storage has deleted it, its bin shows that it works, and a refusal is told even later', async () => {
   await open();
   for (const name of ['A.pdf', 'B.pdf', 'C.pdf', 'D.pdf']) await attach(name);
   await see('4 de 4 arquivos enviados');
   const listed = () => screen.getAllByText(/^.\.pdf$/).map(({ children }) => children[0]);
+  const bins = () => screen.getAllByRole('button', { name: /^Remover/ });
   // Not by `tap`, which would wait for the deletion.
-  const removeFirst = () => act(() => void screen.getAllByRole('button', { name: /^Remover/ })[0].props.onClick({}));
-  services.set('storageDelete', { delay: 900, status: 500 });
+  const removeFirst = () => act(() => void bins()[0].props.onClick({}));
+  const deletions = () => services.received('storageDelete').length;
+  services.set('storageDelete', { delay: 900, status: 500 }, 1);
   globalThis.answersAtOnce = false;
   await delay(500);
   await removeFirst();
-  await removeFirst();
-  expect(listed()).toEqual(['B.pdf', 'C.pdf', 'D.pdf']);
-  await delay(500);
-  await removeFirst();
-  expect(listed()).toEqual(['C.pdf', 'D.pdf']);
-  await see('4 de 4 arquivos enviados');
-  expect(listed()).toEqual(['A.pdf', 'B.pdf', 'C.pdf', 'D.pdf']);
-  expect(alerts()).toHaveLength(2);
+  expect(bins()[0]).toBeBusy();
+  expect(bins()[0]).toBeDisabled();
+  await waitFor(() => expect(alerts()).toHaveLength(1));
+  expect(bins()[0]).toBeEnabled();
 
+  await removeFirst();
+  await waitFor(() => expect(listed()).toEqual(['B.pdf', 'C.pdf', 'D.pdf']));
+  // The second of two quick taps meets the next file.
+  await removeFirst();
   await delay(500);
+  expect([listed().length, deletions()]).toEqual([3, 2]);
+
+  services.set('storageDelete', { delay: 300, status: 500 }, 1);
   await removeFirst();
   await tap('CONCLUIR');
-  expect(onFinish.mock.lastCall[0].map(({ name }: { name: string }) => name)).toEqual(['B.pdf', 'C.pdf', 'D.pdf']);
-  await delay(1100);
-  expect(alerts()).toHaveLength(2);
+  expect(onFinish.mock.lastCall[0].map(({ name }: { name: string }) => name)).toEqual(['C.pdf', 'D.pdf']);
+  await screen.unmount();
+  await waitFor(() => expect(alerts()).toHaveLength(2));
+});
+
+/** The largest view around `inside` that doesn't hold the control named `beside`, too. */
+function viewBeside(inside: TestInstance, beside: string): TestInstance {
+  const { parent } = inside;
+  const holds = parent?.queryAll(({ props }) => props.accessibilityLabel === beside || props['aria-label'] === beside);
+  return !parent || holds?.length ? inside : viewBeside(parent, beside);
+}
+
+test('a tap at a bin deletes no file that has just moved there', async () => {
+  await open();
+  for (const name of ['A.pdf', 'B.pdf']) await attach(name);
+  await see('2 de 2 arquivos enviados');
+  globalThis.answersAtOnce = false;
+  const bin = await button('Remover B.pdf');
+  const press = () => act(() => void bin.props.onClick({}));
+  // A phone reports only a view that has moved within its parent: a row after an upload, the list after the banner.
+  for (const beside of ['Remover A.pdf', 'Fechar']) {
+    await delay(500);
+    const layout = { x: 0, y: 90, width: 400, height: 80 };
+    await fireEvent(viewBeside(bin, beside), 'layout', { nativeEvent: { layout } });
+    await press();
+    expect(bin).toBeEnabled();
+  }
+  await delay(500);
+  await press();
+  expect(bin).toBeDisabled();
 });
 
 test('a failed transfer is tried three more times, then waits for the member', async () => {
