@@ -2,13 +2,13 @@ import { createNavigationContainerRef, NavigationContainer, StackActions } from 
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Platform } from 'react-native';
-import type { TestInstance } from 'test-renderer';
 import { untilQuiet } from '../../services/testing/quiet';
 import { answerPicker } from '../../src/platform/browser/answerPicker';
 import { playConnection } from '../../src/platform/browser/connection';
 import { openDialogs } from '../../src/platform/browser/dialog';
 import { pressOption } from '../../src/platform/browser/pressOption';
 import { playedCamera } from '../../src/platform/camera/played';
+import { moveFrom } from '../../src/platform/touch/testing';
 import { clearDocuments } from '../logout';
 import { delay } from '../operations';
 import { getData, store, updateDoc } from '../store';
@@ -177,13 +177,6 @@ test('a sent file stays until the storage has deleted it, its bin shows that it 
   await waitFor(() => expect(alerts()).toHaveLength(2));
 });
 
-/** The largest view around `inside` that doesn't hold the control named `beside`, too. */
-function viewBeside(inside: TestInstance, beside: string): TestInstance {
-  const { parent } = inside;
-  const holds = parent?.queryAll(({ props }) => props.accessibilityLabel === beside || props['aria-label'] === beside);
-  return !parent || holds?.length ? inside : viewBeside(parent, beside);
-}
-
 test('a tap at a bin deletes no file that has just moved there', async () => {
   await open();
   for (const name of ['A.pdf', 'B.pdf']) await attach(name);
@@ -191,11 +184,10 @@ test('a tap at a bin deletes no file that has just moved there', async () => {
   globalThis.answersAtOnce = false;
   const bin = await button('Remover B.pdf');
   const press = () => act(() => void bin.props.onClick({}));
-  // A phone reports only a view that has moved within its parent: a row after an upload, the list after the banner.
-  for (const beside of ['Remover A.pdf', 'Fechar']) {
+  // After the end of the upload above, and under the banner.
+  for (const above of ['Remover A.pdf', 'Fechar']) {
     await delay(500);
-    const layout = { x: 0, y: 90, width: 400, height: 80 };
-    await fireEvent(viewBeside(bin, beside), 'layout', { nativeEvent: { layout } });
+    await moveFrom(await button(above), bin);
     await press();
     expect(bin).toBeEnabled();
   }
