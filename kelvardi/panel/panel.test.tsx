@@ -155,7 +155,7 @@ test('a sent file stays until the storage has deleted it, its bin shows that it 
   const deletions = () => services.received('storageDelete').length;
   services.set('storageDelete', { delay: 900, status: 500 }, 1);
   globalThis.answersAtOnce = false;
-  await delay(500);
+  await delay(600);
   await removeFirst();
   expect(bins()[0]).toBeBusy();
   expect(bins()[0]).toBeDisabled();
@@ -166,7 +166,7 @@ test('a sent file stays until the storage has deleted it, its bin shows that it 
   await waitFor(() => expect(listed()).toEqual(['B.pdf', 'C.pdf', 'D.pdf']));
   // The second of two quick taps meets the next file.
   await removeFirst();
-  await delay(500);
+  await delay(600);
   expect([listed().length, deletions()]).toEqual([3, 2]);
 
   services.set('storageDelete', { delay: 300, status: 500 }, 1);
@@ -186,12 +186,13 @@ test('a tap at a bin deletes no file that has just moved there', async () => {
   const press = () => act(() => void bin.props.onClick({}));
   // After the end of the upload above, and under the banner.
   for (const above of ['Remover A.pdf', 'Fechar']) {
-    await delay(500);
+    await delay(600);
     await moveFrom(await button(above), bin);
     await press();
     expect(bin).toBeEnabled();
   }
-  await delay(500);
+  services.set('storageDelete', { delay: 300 }, 1);
+  await delay(600);
   await press();
   expect(bin).toBeDisabled();
 });

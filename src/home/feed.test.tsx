@@ -206,12 +206,12 @@ test('a tap at an appointment that the logo or another slot has just moved there
   globalThis.answersAtOnce = false;
   const [cancel] = await screen.findAllByText('CANCELAR');
   for (const above of [screen.getByText(/^Olá/), screen.getByText('Últimas solicitações')]) {
-    await act(() => pause(500));
+    await act(() => pause(600));
     await moveFrom(above, cancel);
     await fireEvent.press(cancel);
     expect(screen.queryByText('AINDA NÃO')).toBeNull();
   }
-  await act(() => pause(500));
+  await act(() => pause(600));
   await fireEvent.press(cancel);
   await screen.findByText('AINDA NÃO');
 });

@@ -123,7 +123,7 @@ test('the second of two quick taps on a heart removes no other favourite, also w
     await act(() => store.dispatch(addFavoritoRedeCredenciada({ id, nome: `Clínica ${id}` })));
   const hearts = () => screen.findAllByLabelText('Remover dos favoritos');
   globalThis.answersAtOnce = false;
-  await act(() => pause(500));
+  await act(() => pause(600));
   await fireEvent.press((await hearts())[1]);
   await fireEvent.press((await hearts())[0]);
   globalThis.answersAtOnce = true;
