@@ -9,7 +9,7 @@ import {
   findDoc,
   getData,
   isRunning,
-  listedFiles,
+  keptFiles,
   removeFileSuccess,
   store,
   updateDoc,
@@ -65,10 +65,7 @@ export async function retryFile({ key }: Pick<DocRecord, 'key'>): Promise<void> 
   if (doc?.retrying) await send(doc);
 }
 
-const tellNotDeleted = () =>
-  systemAlertWhenFree('Atenção', 'Falha ao remover o arquivo. Por favor, tente novamente mais tarde.');
-
-/** The file leaves the list at once, and comes back to its place if the storage doesn't delete it. */
+/** A sent file stays in the list until the storage has deleted it; any other file is removed at once. */
 export async function removeFile({ key }: Pick<DocRecord, 'key'>): Promise<void> {
   const doc = findDoc(key);
   if (!doc || doc.removing) return;
@@ -79,17 +76,15 @@ export async function removeFile({ key }: Pick<DocRecord, 'key'>): Promise<void>
     return;
   }
   store.dispatch(updateDoc({ key, removing: true }));
-  // Without the file in the list, its panel has closed, and the host doesn't get the file.
-  if ((await deleteFileS3({ files: [doc] })) || !findDoc(key)) return;
+  await deleteFileS3({ files: [doc] });
   store.dispatch(updateDoc({ key, removing: false }));
-  tellNotDeleted();
 }
 
 /** Empties the list at once, without waiting for the storage to delete the files. */
 export async function deleteAllFiles(): Promise<void> {
-  const files = listedFiles(getData());
+  const files = keptFiles(getData());
   if (files.length === 0) return;
   abortUploadS3();
   store.dispatch(deleteAllFilesSuccess());
-  if (!(await deleteFileS3({ files }))) tellNotDeleted();
+  await deleteFileS3({ files });
 }

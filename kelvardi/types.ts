@@ -102,7 +102,7 @@ export interface DocRecord extends IntakeFile {
   upload?: RunningUpload['upload'];
   /** Waits for the next attempt. */
   retrying?: boolean;
-  /** The member has removed it, and the storage has not answered yet. */
+  /** The storage has been asked to delete it, and has not answered yet. */
   removing?: boolean;
   awsFileKey?: string;
   location?: string;

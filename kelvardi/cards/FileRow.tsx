@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { LiveRegion } from '../../src/platform/liveRegion/LiveRegion';
 import { useSettled } from '../../src/platform/touch/settled';
 import { abortUploadS3 } from '../engine';
@@ -33,7 +33,7 @@ export function FileRow({ image, thumbnail, state, control, onOpen }: FileRowPro
   const Summary = onOpen ? Touch : View;
   return (
     <View style={styles.row}>
-      <Summary style={styles.summary} {...(onOpen && { onPress: onOpen })}>
+      <Summary style={styles.summary} {...(onOpen && { onPress: onOpen, disabled: image.removing })}>
         {thumbnail || <IconFile fill={colors.faint} width={40} height={40} />}
         <View style={styles.texts}>
           <Text numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
@@ -55,8 +55,14 @@ type ControlProps = (typeof controls)[keyof typeof controls] & { image: DocRecor
 function Control({ label, Icon, press, image, name }: ControlProps) {
   const whenSettled = useSettled();
   return (
-    <Touch aria-label={`${label} ${name}`} onPress={whenSettled(() => press(image))} style={styles.control}>
-      <Icon fill={colors.cinzaText} />
+    <Touch
+      aria-label={`${label} ${name}`}
+      aria-busy={image.removing}
+      disabled={image.removing}
+      onPress={whenSettled(() => press(image))}
+      style={styles.control}
+    >
+      {image.removing ? <ActivityIndicator color={colors.cinzaText} aria-hidden /> : <Icon fill={colors.cinzaText} />}
     </Touch>
   );
 }

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
-import { Movable } from '../../src/platform/touch/settled';
+import { Movable, MovableRow } from '../../src/platform/touch/settled';
 import { FileUploadItem } from '../cards/FileUploadItem';
 import { connectionText } from '../connection/connectionText';
 import picture from '../src/assets/images/img_help_upload.png';
-import { listedFiles, sentFiles, useDocuments } from '../store';
+import { statusDoc } from '../status';
+import { useDocuments } from '../store';
 import { colors, Text } from '../ui';
 
 interface CardProps {
@@ -15,34 +16,32 @@ interface CardProps {
 
 /** The list reads only the keys and each row only its own file, so that progress redraws one card and the footer. */
 export function FileList({ head, ...card }: CardProps & { head: ReactNode }) {
-  const keys: string[] = JSON.parse(
-    useDocuments(({ data }) => JSON.stringify(listedFiles(data).map(({ key }) => key))),
-  );
+  const keys: string[] = JSON.parse(useDocuments(({ data }) => JSON.stringify(data.docs.map(({ key }) => key))));
   const hasFiles = keys.length > 0;
   return (
-    <FlatList
-      data={keys}
-      keyExtractor={(key) => key}
-      renderItem={({ item, index }) => (
-        <Movable place={index}>
-          <Row fileKey={item} {...card} />
-        </Movable>
-      )}
-      tabIndex={0}
-      contentContainerStyle={styles.content}
-      ListHeaderComponent={
-        <>
-          {head}
-          {hasFiles && (
-            <Text role="heading" style={styles.heading}>
-              Arquivos enviados
-            </Text>
-          )}
-        </>
-      }
-      ListEmptyComponent={NoFiles}
-      ListFooterComponent={hasFiles ? ProgressTab : undefined}
-    />
+    // The banner above moves the whole list. One that gets shorter may scroll back, and its rows don't hear of that.
+    <Movable place={keys.length} style={styles.list}>
+      <FlatList
+        data={keys}
+        keyExtractor={(key) => key}
+        CellRendererComponent={MovableRow}
+        renderItem={({ item }) => <Row fileKey={item} {...card} />}
+        tabIndex={0}
+        contentContainerStyle={styles.content}
+        ListHeaderComponent={
+          <>
+            {head}
+            {hasFiles && (
+              <Text role="heading" style={styles.heading}>
+                Arquivos enviados
+              </Text>
+            )}
+          </>
+        }
+        ListEmptyComponent={NoFiles}
+        ListFooterComponent={hasFiles ? ProgressTab : undefined}
+      />
+    </Movable>
   );
 }
 
@@ -53,8 +52,8 @@ function Row({ fileKey, onOpen, ...card }: CardProps & { fileKey: string }) {
 
 /** Is drawn again only when one of its texts changes. */
 function ProgressTab() {
-  const total = useDocuments(({ data }) => listedFiles(data).length);
-  const sent = useDocuments(({ data }) => sentFiles(data).length);
+  const total = useDocuments(({ data }) => data.docs.length);
+  const sent = useDocuments(({ data }) => data.docs.filter(({ status }) => status === statusDoc.success).length);
   const connection = useDocuments(({ data }) => connectionText(data.docs, data.connection));
   return (
     <View style={styles.footer}>
@@ -72,6 +71,7 @@ const NoFiles = () => (
 );
 
 const styles = StyleSheet.create({
+  list: { flex: 1 },
   content: { flexGrow: 1, padding: 15 },
   heading: { marginTop: 24, marginBottom: 12, fontSize: 16, fontWeight: 'bold', color: colors.dark },
   footer: { alignItems: 'center', gap: 4, paddingVertical: 10 },

@@ -12,7 +12,6 @@ interface SelectBoxProps {
 }
 
 export function SelectBox({ color, limits, onSelect }: SelectBoxProps) {
-  // A file that is being removed still counts, because it may come back.
   const isFull = useDocuments(({ data }) => limits !== undefined && data.docs.length >= limits.maxFiles);
   const tint = color ? applyAlpha(color, 5) : colors.primary5;
   const pale = color ? applyAlpha(color, 40) : colors.primary40;

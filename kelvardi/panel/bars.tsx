@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { listedFiles, useDocuments } from '../store';
+import { keptFiles, useDocuments } from '../store';
 import { colors, IconClose, Text, Touch } from '../ui';
 import { confirmDeleteAll } from './confirm';
 
@@ -22,7 +22,7 @@ export const Header = ({ color, isBusy, onFinish }: BarProps) => (
 );
 
 export function BottomBar({ color, isBusy, allowDelete, onFinish }: BarProps & { allowDelete: boolean }) {
-  const canDelete = useDocuments(({ data }) => listedFiles(data).length > 0) && allowDelete;
+  const canDelete = useDocuments(({ data }) => keptFiles(data).length > 0) && allowDelete;
   return (
     <View style={styles.bottom}>
       <Touch disabled={!canDelete} onPress={confirmDeleteAll} style={styles.half}>

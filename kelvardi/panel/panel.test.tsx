@@ -8,6 +8,7 @@ import { playConnection } from '../../src/platform/browser/connection';
 import { openDialogs } from '../../src/platform/browser/dialog';
 import { pressOption } from '../../src/platform/browser/pressOption';
 import { playedCamera } from '../../src/platform/camera/played';
+import { moveFrom } from '../../src/platform/touch/testing';
 import { clearDocuments } from '../logout';
 import { delay } from '../operations';
 import { getData, store, updateDoc } from '../store';
@@ -143,32 +144,57 @@ test('a covered panel shows its own files again, and a closed one takes no more 
   expect(getData().docs.map(({ fileName }) => fileName)).toEqual(['Laudo.pdf']);
 });
 
-test('a removed file leaves the list at once, and comes back to its place only if the storage refuses', async () => {
+test('a sent file stays until the storage has deleted it, its bin shows that it works, and a refusal is told even later', async () => {
   await open();
   for (const name of ['A.pdf', 'B.pdf', 'C.pdf', 'D.pdf']) await attach(name);
   await see('4 de 4 arquivos enviados');
   const listed = () => screen.getAllByText(/^.\.pdf$/).map(({ children }) => children[0]);
+  const bins = () => screen.getAllByRole('button', { name: /^Remover/ });
   // Not by `tap`, which would wait for the deletion.
-  const removeFirst = () => act(() => void screen.getAllByRole('button', { name: /^Remover/ })[0].props.onClick({}));
-  services.set('storageDelete', { delay: 900, status: 500 });
+  const removeFirst = () => act(() => void bins()[0].props.onClick({}));
+  const deletions = () => services.received('storageDelete').length;
+  services.set('storageDelete', { delay: 900, status: 500 }, 1);
   globalThis.answersAtOnce = false;
-  await delay(500);
+  await delay(600);
   await removeFirst();
-  await removeFirst();
-  expect(listed()).toEqual(['B.pdf', 'C.pdf', 'D.pdf']);
-  await delay(500);
-  await removeFirst();
-  expect(listed()).toEqual(['C.pdf', 'D.pdf']);
-  await see('4 de 4 arquivos enviados');
-  expect(listed()).toEqual(['A.pdf', 'B.pdf', 'C.pdf', 'D.pdf']);
-  expect(alerts()).toHaveLength(2);
+  expect(bins()[0]).toBeBusy();
+  expect(bins()[0]).toBeDisabled();
+  await waitFor(() => expect(alerts()).toHaveLength(1));
+  expect(bins()[0]).toBeEnabled();
 
-  await delay(500);
+  await removeFirst();
+  await waitFor(() => expect(listed()).toEqual(['B.pdf', 'C.pdf', 'D.pdf']));
+  // The second of two quick taps meets the next file.
+  await removeFirst();
+  await delay(600);
+  expect([listed().length, deletions()]).toEqual([3, 2]);
+
+  services.set('storageDelete', { delay: 300, status: 500 }, 1);
   await removeFirst();
   await tap('CONCLUIR');
-  expect(onFinish.mock.lastCall[0].map(({ name }: { name: string }) => name)).toEqual(['B.pdf', 'C.pdf', 'D.pdf']);
-  await delay(1100);
-  expect(alerts()).toHaveLength(2);
+  expect(onFinish.mock.lastCall[0].map(({ name }: { name: string }) => name)).toEqual(['C.pdf', 'D.pdf']);
+  await screen.unmount();
+  await waitFor(() => expect(alerts()).toHaveLength(2));
+});
+
+test('a tap at a bin deletes no file that has just moved there', async () => {
+  await open();
+  for (const name of ['A.pdf', 'B.pdf']) await attach(name);
+  await see('2 de 2 arquivos enviados');
+  globalThis.answersAtOnce = false;
+  const bin = await button('Remover B.pdf');
+  const press = () => act(() => void bin.props.onClick({}));
+  // After the end of the upload above, and under the banner.
+  for (const above of ['Remover A.pdf', 'Fechar']) {
+    await delay(600);
+    await moveFrom(await button(above), bin);
+    await press();
+    expect(bin).toBeEnabled();
+  }
+  services.set('storageDelete', { delay: 300 }, 1);
+  await delay(600);
+  await press();
+  expect(bin).toBeDisabled();
 });
 
 test('a failed transfer is tried three more times, then waits for the member', async () => {

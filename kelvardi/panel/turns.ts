@@ -1,5 +1,5 @@
 import { statusDoc } from '../status';
-import { type DocumentsState, getData, isRunning, listedFiles, restoreData, store } from '../store';
+import { type DocumentsState, getData, isRunning, keptFiles, restoreData, store } from '../store';
 
 // Several panels can be open, one over the other, but the package's state holds only the files of the front one. The
 // files of a covered panel are saved in its `kept`, and restored when it is in front again.
@@ -18,20 +18,16 @@ let current: Panel | undefined;
 export const hasTurn = (panel: Panel) => current === panel;
 
 /** Whether an open panel has files that `onFinish` has not yet given to the host. */
-export const hasFilesInPanel = () => Boolean(current?.isReady) && listedFiles(getData()).length > 0;
+export const hasFilesInPanel = () => Boolean(current?.isReady) && keptFiles(getData()).length > 0;
 
 export function endTurn(panel: Panel) {
-  if (!hasTurn(panel)) return;
-  current = undefined;
-  // A removed file no longer comes back, whatever the storage answers.
-  const data = getData();
-  store.dispatch(restoreData({ ...data, docs: listedFiles(data) }));
+  if (hasTurn(panel)) current = undefined;
 }
 
 /** The panel's data, with running uploads aborted. Each file's card restarts its upload when it is next drawn. */
 function putAside(): Data {
   const data = getData();
-  const docs = listedFiles(data);
+  const docs = keptFiles(data);
   for (const { upload } of docs) upload?.abort();
   const cut = { status: statusDoc.uploadError, retrying: false, upload: undefined };
   return { ...data, docs: docs.map((doc) => (isRunning(doc) ? { ...doc, ...cut } : doc)) };

@@ -14,7 +14,7 @@ export const findDoc = (key: string) => getData().docs.find((doc) => doc.key ===
 export const isRunning = ({ status, retrying }: DocRecord) =>
   status === statusDoc.inProgress || status === statusDoc.processFile || Boolean(retrying);
 
-/** The files that the member hasn't removed. */
-export const listedFiles = ({ docs }: DocumentsState['data']) => docs.filter(({ removing }) => !removing);
+/** Without the files that are being deleted. */
+export const keptFiles = ({ docs }: DocumentsState['data']) => docs.filter(({ removing }) => !removing);
 
-export const sentFiles = (data = getData()) => listedFiles(data).filter(({ status }) => status === statusDoc.success);
+export const sentFiles = () => keptFiles(getData()).filter(({ status }) => status === statusDoc.success);

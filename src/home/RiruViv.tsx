@@ -1,6 +1,6 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { type ComponentRef, useRef } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollView, StyleSheet } from 'react-native';
 import { getDashboard, getHome, getTabBar } from '../core/config/selectors';
 import { verificaAcessoSlot } from '../core/functionalities/access';
 import { asList } from '../core/helpers/values';
@@ -44,7 +44,7 @@ export function RiruViv() {
     <Renewing>
       <PictureScroll ref={page} style={styles.page} contentContainerStyle={styles.content}>
         <HeaderRiruViv apresentaFoto={apresentaFoto} />
-        <View style={styles.slots}>
+        <Movable style={styles.slots}>
           {slots.map(({ key, Slot, config }, index) => (
             <Movable key={key} place={index}>
               <SmoothHeight>
@@ -52,7 +52,7 @@ export function RiruViv() {
               </SmoothHeight>
             </Movable>
           ))}
-        </View>
+        </Movable>
         <FooterRiruViv />
       </PictureScroll>
     </Renewing>

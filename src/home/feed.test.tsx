@@ -5,12 +5,14 @@ import { untilQuiet } from '../../services/testing/quiet';
 import { drawTabs, payloads } from '../app/tabs/testing';
 import { leaveFor, press, startAtTen, startOperator } from '../app/testing';
 import { getConfigurador, setConfigSuccess } from '../core/config';
+import { pause } from '../core/helpers/pause';
 import { BaseApi } from '../core/http';
 import { setLogoutSuccess } from '../core/member/slice';
 import { mensagensPadrao } from '../core/messages';
 import { getCurrentRoute, getRootState, navigateByName } from '../core/navigation/service';
 import { store } from '../core/store';
 import type { ConfiguracaoGeral } from '../core/types';
+import { moveFrom } from '../platform/touch/testing';
 
 let services: Services;
 let sample: ConfiguracaoGeral;
@@ -20,7 +22,10 @@ beforeAll(async () => {
   sample = getConfigurador(store.getState());
 });
 beforeEach(() => configure({}));
-afterEach(startAtTen);
+afterEach(() => {
+  globalThis.answersAtOnce = true;
+  startAtTen();
+});
 afterAll(() => services.close());
 
 const BILLS = 'kxHub/boletos/lista';
@@ -193,6 +198,22 @@ test('a slot without its own routes cancels through those of the functionality, 
   await cancel();
   await screen.findByText('Consulta cancelada');
   expect(payloads(services, 'consultas/cancelar')).toEqual([{ idAgenda: 5303 }, { idAgenda: 5303 }]);
+});
+
+test('a tap at an appointment that the logo or another slot has just moved there asks nothing', async () => {
+  configure(onlySlots(sampleSlot('8003'), sampleSlot('8004')));
+  await openFeed();
+  globalThis.answersAtOnce = false;
+  const [cancel] = await screen.findAllByText('CANCELAR');
+  for (const above of [screen.getByText(/^Olá/), screen.getByText('Últimas solicitações')]) {
+    await act(() => pause(600));
+    await moveFrom(above, cancel);
+    await fireEvent.press(cancel);
+    expect(screen.queryByText('AINDA NÃO')).toBeNull();
+  }
+  await act(() => pause(600));
+  await fireEvent.press(cancel);
+  await screen.findByText('AINDA NÃO');
 });
 
 test.each([

@@ -36,6 +36,9 @@ async function openPanel(phone: Phone) {
   await phone.tap('Selecionar arquivos…');
 }
 
+const alerts = (phone: Phone) =>
+  phone.asked(phone.device.os === 'ios' ? 'AlertManager.alertWithArgs' : 'DialogManagerAndroid.showAlert');
+
 export const steps: Steps = {
   'a document, a picture and a photo are sent, and one of them is deleted again': (phone, services) =>
     withFileField(async () => {
@@ -92,7 +95,7 @@ export const steps: Steps = {
       assert.deepEqual(copies(), []);
     }),
 
-  'a file whose transfer has stopped for a minute is sent again, and one whose deletion has stopped comes back': (
+  'a file whose transfer has stopped for a minute is sent again, and one whose deletion has stopped is told of': (
     phone,
   ) =>
     withFileField(async () => {
@@ -107,23 +110,21 @@ export const steps: Steps = {
 
       deadEnds(phone.device).push(/storage/);
       await phone.tap('Remover laudo.pdf');
-      await phone.see('Nenhum arquivo enviado');
+      await phone.tap('CONCLUIR');
       await phone.wait(60_000);
-      await phone.see('1 de 1 arquivos enviados');
+      assert.match(JSON.stringify(alerts(phone)), /Falha ao remover o arquivo/);
     }),
 
   'a file that is too large is refused, and one that cannot be fetched from its source says so': (phone, services) =>
     withFileField(
       async () => {
         const isIOS = phone.device.os === 'ios';
-        const [alerts, source] = isIOS
-          ? ['AlertManager.alertWithArgs', 'Arquivo']
-          : ['DialogManagerAndroid.showAlert', 'Gerenciador de arquivos'];
+        const source = isIOS ? 'Arquivo' : 'Gerenciador de arquivos';
         const large = { ...sample('exame.pdf', 'application/pdf'), content: Buffer.alloc(1_000_001) };
         choices(phone.device).push(large, { ...sample('laudo.pdf', 'application/pdf'), isLost: true });
         await openPanel(phone);
         await chooseSource(phone, 'Continue', source);
-        const [alert] = await phone.until('the refusal', () => phone.asked(alerts)[0]);
+        const [alert] = await phone.until('the refusal', () => alerts(phone)[0]);
         assert.match(JSON.stringify(alert), /O arquivo deve conter no máximo 1MB/);
         await phone.see('Nenhum arquivo enviado');
         assert.deepEqual(services.received('storagePut'), []);
@@ -148,10 +149,9 @@ export const steps: Steps = {
       assert.deepEqual(phone.asked('ExponentImagePicker.launchCameraAsync'), []);
       if (phone.device.os === 'ios') return;
 
-      const alerts = () => JSON.stringify(phone.asked('DialogManagerAndroid.showAlert'));
-      assert.equal(alerts(), '[]');
+      assert.deepEqual(alerts(phone), []);
       phone.answer('ExpoCamera.getCameraPermissionsAsync', async () => ({ status: 'denied', canAskAgain: false }));
       await chooseSource(phone, 'Selecionar arquivos…', 'Camera');
-      assert.match(alerts(), /Permissão de acesso a camera negada.*Abrir configurações/);
+      assert.match(JSON.stringify(alerts(phone)), /Permissão de acesso a camera negada.*Abrir configurações/);
     }),
 };

@@ -5,7 +5,7 @@ import { DocsViewer } from '../../../kelvardi';
 import { Frame } from '../../components';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { useSelector } from '../../core/store';
-import { getAnexos, ItemList, TabContent, TabVazia, useAnotacoes } from '../../requests';
+import { getAnexos, ItemList, keyAt, TabContent, TabVazia, useAnotacoes } from '../../requests';
 import { getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { getTextos, useConfigConsultas } from '../config';
 
@@ -28,8 +28,7 @@ export function Historico(props: TabProps) {
         <View style={styles.content}>
           {anotacoes.map((item, index) => (
             <ItemList
-              // biome-ignore lint/suspicious/noArrayIndexKey: two annotations may share their moment
-              key={`${item.data_registro} ${index}`}
+              key={keyAt(index, anotacoes, ({ data_registro }) => data_registro)}
               item={item}
               lastItem={index === anotacoes.length - 1}
               renewAddresses={request.refresh}

@@ -36,7 +36,7 @@ const addressOf = ({ endereco }: Local) => [...toAddressLines(endereco), enderec
 export function LocalAtendimento() {
   const config = useConfigConsultas();
   const { tipoAgenda, paciente, especialidade } = useSelector((state) => state.minhasConsultas.novaConsulta);
-  const request = useFetchData<Locais>({
+  const request = useFetchData({
     ...config.route('listaLocaisAtendimento'),
     payload: {
       tipoAgenda: tipoAgenda.id,
@@ -44,6 +44,7 @@ export function LocalAtendimento() {
       idEspecialidade: especialidade.id,
       idServico: especialidade.servico.idServico,
     },
+    formatPayloadEntrada: (answer: Talvez<Locais>): Locais => ({ ...answer }),
   });
   const locais = request.data?.locais ?? [];
   const { choose, leaveOpen } = usePlaceChoice();

@@ -1,5 +1,6 @@
 import { useConfigConsultas } from '../../appointments';
 import { Frame, LoadingOpacity } from '../../components';
+import { asList } from '../../core/helpers/values';
 import { useFetchData } from '../../core/hooks';
 import { useSelector } from '../../core/store';
 import type { Talvez } from '../../core/types';
@@ -13,9 +14,11 @@ export function ListaEspecialidades() {
   const { textosFuncionalidade: textos, parametrosFuncionalidade: parametros } = config;
   const { paciente, tipoAgenda, local } = useSelector((state) => state.minhasConsultas.novaConsulta);
   const isSearching = useSelector((state) => state.minhasConsultas.loadingProfissionaisAgendas);
-  const request = useFetchData<{ especialidades?: Talvez<Especialidade[]> }>({
+  const request = useFetchData({
     ...config.route('listaEspecialidades'),
     payload: { paciente, tipoAgenda: tipoAgenda.id, idLocal: local.id },
+    formatPayloadEntrada: (answer: Talvez<{ especialidades?: Talvez<Especialidade[]> }>) =>
+      asList(answer?.especialidades),
   });
   const choose = useChooseEspecialidade();
   const search = useSearchByName();
@@ -24,7 +27,7 @@ export function ListaEspecialidades() {
   const list = (
     <Frame config={config} request={request} skeleton={<EspecialidadesSkeleton />}>
       <FilteredList
-        items={request.data?.especialidades ?? []}
+        items={request.data ?? []}
         keyOf={({ id }) => id}
         onPress={choose}
         heading={textos?.textoPesquisaEspecialidade}

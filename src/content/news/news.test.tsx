@@ -98,12 +98,16 @@ test('the list says that it is being renewed until a server has said something, 
   answer(post(1));
   await openFunctionality('0');
   await screen.findByText('Post 1');
-  services.set(LIST, { body: {} }, 1);
+  services.set(LIST, { body: { status: false } }, 1);
   await leaveFor(120);
   await screen.findByText('Atualizando...');
   services.set(LIST, { status: 403 });
   await waitFor(() => expect(screen.queryByText('Atualizando...')).toBeNull(), { timeout: 10_000 });
   expect(titles()).toEqual(['Post 1']);
+  // An empty answer does say something.
+  services.set(LIST, { status: 204 });
+  await leaveFor(120);
+  await waitFor(() => expect(screen.queryByText('Post 1')).toBeNull());
 }, 20_000);
 
 test.each([

@@ -95,11 +95,11 @@ test('a server that says nothing if there is nothing is not asked for ever', asy
   expect(asked()).toHaveLength(2);
 });
 
-test('after a change the old data stay on the screen, and it tries again until a server says something', async () => {
+test('after a change the old data stay on the screen, and it tries again while the server is in trouble', async () => {
   await render(<Bill id="1" checkBodyStatus={false} />);
   await screen.findByText('boleto 1');
-  for (const nothing of [{ status: 504 }, { body: { status: false, message: 'Em manutenção' } }, {}]) {
-    answer = () => nothing;
+  for (const trouble of [{ status: 504 }, { body: { status: false, message: 'Em manutenção' } }]) {
+    answer = () => trouble;
     const before = asked().length;
     await act(() => markStale('14'));
     await waitFor(() => expect(asked()).toHaveLength(before + 1));
@@ -108,4 +108,44 @@ test('after a change the old data stay on the screen, and it tries again until a
   }
   answer = () => bill('novo');
   await screen.findByText('boleto novo', undefined, { timeout: 20_000 });
+});
+
+function Bills({ checkBodyStatus }: { checkBodyStatus?: boolean }) {
+  const { data, error, isStale } = useFetchData({
+    idFuncionalidade: '14',
+    rota: { urlBase: 'boletos' },
+    configurado: true,
+    checkBodyStatus,
+    formatPayloadEntrada: (list: Talvez<{ nome: string }[]>) => (list ?? []).map(({ nome }) => nome),
+  });
+  if (error) return <Text>error</Text>;
+  return <Text accessibilityHint={isStale ? 'stale' : 'fresh'}>{data?.join() || 'nenhum boleto'}</Text>;
+}
+
+test.each<Answer>([{}, { status: 204 }, { body: {} }, { body: { status: true, data: null } }])(
+  'the answer %j means that a list is empty, while a record stays',
+  async (nothing) => {
+    await render(
+      <>
+        <Bills />
+        <Bill id="1" checkBodyStatus={false} />
+      </>,
+    );
+    await waitFor(() => expect(screen.getAllByText(/^boleto/)).toHaveLength(2));
+    answer = () => nothing;
+    await act(() => markStale('14'));
+    await screen.findByText('nenhum boleto');
+    await waitFor(() => expect(screen.getAllByHintText('fresh')).toHaveLength(2));
+    expect(screen.getByText('boleto 1')).toBeVisible();
+  },
+);
+
+test('under maintenance a shown list stays, even if the body has to confirm each answer', async () => {
+  await render(<Bills checkBodyStatus />);
+  await screen.findByText(/^boleto/);
+  answer = () => ({ body: { status: false } });
+  await act(() => markStale('14'));
+  await waitFor(() => expect(asked()).toHaveLength(2));
+  await act(untilQuiet);
+  expect(screen.getByText(/^boleto/)).toBeVisible();
 });

@@ -32,15 +32,18 @@ async function request<Data, Received>(inputs: FetchInputs<Data, Received>, show
   const api = new BaseApi(idFuncionalidade ?? undefined, inputs.timeout);
   const answer = await api.doRequest<Body<Data & Received>>(rota ?? undefined, header, payload, parametros);
   try {
-    // With `checkBodyStatus` even `status: false` is a verdict, as on a record that was withdrawn.
-    const hasContent = !checkBodyStatus && shown !== undefined && !isEqual(shown, read());
-    const response = judgeLoad(answer, hasContent);
+    const nothing = read();
+    // With `checkBodyStatus` even `status: false` is a verdict on a record, which may have been withdrawn.
+    const isJudged = checkBodyStatus && nothing === undefined;
+    const response = judgeLoad(answer, !isJudged && shown !== undefined && !isEqual(shown, nothing));
     if (!response.status) return { error: response };
     if (checkBodyStatus && !response.data.status) {
       const { message, mensagem } = response.data;
       return { error: { ...response, status: false, message: findReason(message, mensagem) ?? '' } };
     }
-    return { data: read(response.data.data), error: null };
+    const { data: received } = response.data;
+    // An empty answer leaves nothing of a list, but a record.
+    return { data: read(received) ?? (received ? null : shown), error: null };
   } catch (error) {
     reportCrash(error);
     return { error: responseError() };

@@ -15,7 +15,7 @@ export interface Given<Data> {
 }
 
 export interface LoadInputs<Data> {
-  /** Given what it renews, also at a pull or a retry. An answer that says nothing must not take that away. */
+  /** Given what it renews, also at a pull or a retry. An answer under maintenance must not take that away. */
   load: (shown?: Data) => Promise<Loaded<Data>>;
   /** Loads once this is truthy, and again whenever it changes to another truthy value. */
   configurado?: unknown;

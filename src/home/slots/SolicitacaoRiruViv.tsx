@@ -27,10 +27,8 @@ export function SolicitacaoRiruViv({ config: { rotas, parametros } }: SlotProps)
   const slot = useSlot({
     idFuncionalidade: EnumFuncionalidade.MeusProtocolos,
     rota: rotas?.lista,
-    formatPayloadEntrada: (answer: Talvez<ListaOcorrencias>) => {
-      const latest = mapOcorrencias(answer?.contratos, parametros?.quantidadeItensLista);
-      return latest.length > 0 ? latest : null;
-    },
+    formatPayloadEntrada: (answer: Talvez<ListaOcorrencias>) =>
+      mapOcorrencias(answer?.contratos, parametros?.quantidadeItensLista),
   });
   const hasList = Boolean(useSelector(getConfigMeusProtocolos)?.rotas?.lista);
   return (
@@ -40,7 +38,7 @@ export function SolicitacaoRiruViv({ config: { rotas, parametros } }: SlotProps)
       titulo={parametros?.titulo}
       onOpenList={hasList ? () => openList('MeusProtocolos') : undefined}
     >
-      {(protocolos) => <ListaProtocolosRiruViv protocolos={protocolos} />}
+      {(protocolos) => protocolos.length > 0 && <ListaProtocolosRiruViv protocolos={protocolos} />}
     </SlotFrame>
   );
 }

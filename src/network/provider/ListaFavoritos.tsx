@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { DinamicHeader, EmptyList, ScreenFrame, SeparatorListItem } from '../../components';
 import { useSelector } from '../../core/store';
+import { Movable } from '../../platform/touch/settled';
 import { useScrolledHeader } from '../../ui/header';
 import { FlatListBase } from '../../ui/lists';
 import { getColors, useStyles } from '../../ui/theme';
@@ -27,20 +28,27 @@ export function ListaFavoritos() {
   }
   return (
     <ScreenFrame header={<DinamicHeader {...header} />}>
-      <FlatListBase
-        {...scrolling}
-        data={favoritos}
-        keyExtractor={({ id }) => `${typeof id} ${id}`}
-        renderItem={({ item }) => <CardPrestador item={item} />}
-        ItemSeparatorComponent={SeparatorListItem}
-        ListHeaderComponent={<HeaderPrestadorDetalhe label={title} />}
-        ListHeaderComponentStyle={styles.title}
-        ListFooterComponent={<ListaAcreditacoes acreditacoes={acreditacoes} />}
-        contentContainerStyle={styles.content}
-      />
+      {/* Without its last row a list scrolls back, and another heart lies under the finger. */}
+      <Movable place={favoritos.length} style={styles.list}>
+        <FlatListBase
+          {...scrolling}
+          data={favoritos}
+          keyExtractor={({ id }) => `${typeof id} ${id}`}
+          renderItem={({ item }) => <CardPrestador item={item} />}
+          ItemSeparatorComponent={SeparatorListItem}
+          ListHeaderComponent={<HeaderPrestadorDetalhe label={title} />}
+          ListHeaderComponentStyle={styles.title}
+          ListFooterComponent={<ListaAcreditacoes acreditacoes={acreditacoes} />}
+          contentContainerStyle={styles.content}
+        />
+      </Movable>
     </ScreenFrame>
   );
 }
 
 const getStyles = () =>
-  StyleSheet.create({ title: { marginBottom: 15 }, content: { backgroundColor: getColors().cinzaF6 } });
+  StyleSheet.create({
+    list: { flex: 1 },
+    title: { marginBottom: 15 },
+    content: { backgroundColor: getColors().cinzaF6 },
+  });

@@ -2,11 +2,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality, payloads } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
+import { pause } from '../../core/helpers/pause';
 import { navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { pressOption } from '../../platform/browser/pressOption';
 import { links } from '../../platform/links';
 import {
+  addFavoritoRedeCredenciada,
   getFavoritosRedeCredenciada,
   setNomePrestador,
   setPlanoInicial,
@@ -113,6 +115,20 @@ test('a card can call, and its heart marks all rows of the provider until it is 
   await open('ListaFavoritos');
   await press('Remover dos favoritos');
   await screen.findByText('Nenhum favorito cadastrado');
+});
+
+test('the second of two quick taps on a heart removes no other favourite, also where the list ends', async () => {
+  await open('ListaFavoritos');
+  for (const id of ['a', 'b'])
+    await act(() => store.dispatch(addFavoritoRedeCredenciada({ id, nome: `Clínica ${id}` })));
+  const hearts = () => screen.findAllByLabelText('Remover dos favoritos');
+  globalThis.answersAtOnce = false;
+  await act(() => pause(600));
+  await fireEvent.press((await hearts())[1]);
+  await fireEvent.press((await hearts())[0]);
+  globalThis.answersAtOnce = true;
+  expect(getFavoritosRedeCredenciada(store.getState())).toHaveLength(1);
+  await fireEvent.press((await hearts())[0]);
 });
 
 test('the detail can be shared only once it has loaded, saves a favourite, shows the way and opens its lists', async () => {

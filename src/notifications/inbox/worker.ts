@@ -68,8 +68,8 @@ function* cacheNotificacao({ payload: { headers, payload, loading } }: Action<Pe
     return;
   }
 
-  // After an answer that says nothing, as under maintenance, the next fetch asks for the same messages.
-  const saysNothing = !judgeLoad(response, true).status;
+  // After an answer that is empty or says `status: false`, the next fetch asks for the same messages.
+  const saysNothing = response.data.data === undefined || !judgeLoad(response, true).status;
   const lista = saysNothing ? [] : asList(response.data.data);
   const cached: MensagemInbox[] = yield select(getCacheListaNotificacao);
   const novas = findNew(cached, lista);

@@ -69,10 +69,13 @@ function usePlace(place: unknown) {
 
 interface MovableProps extends ViewProps {
   /** Such as the index of a row. A browser doesn't tell when a view only moves. */
-  place: unknown;
+  place?: unknown;
 }
 
-/** A box with controls that can move while it is shown, such as a row of a list. Scrolling doesn't count. */
+/**
+ * A box with controls that can move while it is shown. Scrolling doesn't count. A phone tells only that a view has moved
+ * within its parent: so what moves must be this box itself, and if its parent can move too, that needs another one.
+ */
 export function Movable({ place, onLayout, ...props }: MovableProps) {
   const { since, note } = usePlace(place);
   const hear: ViewProps['onLayout'] = (event) => {
@@ -85,6 +88,17 @@ export function Movable({ place, onLayout, ...props }: MovableProps) {
     </SinceContext>
   );
 }
+
+interface MovableRowProps extends Pick<ViewProps, 'children' | 'style' | 'onLayout' | 'onFocusCapture'> {
+  index: number;
+}
+
+/** The box around a row of a list and its separator, for `CellRendererComponent`. */
+export const MovableRow = ({ index, children, style, onLayout, onFocusCapture }: MovableRowProps) => (
+  <Movable place={index} style={style} onLayout={onLayout} onFocusCapture={onFocusCapture}>
+    {children}
+  </Movable>
+);
 
 /**
  * Gives a function that makes an action ignore what comes too soon after its control has appeared, moved or acted. Where

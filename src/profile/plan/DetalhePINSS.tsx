@@ -35,17 +35,16 @@ export function DetalhePINSS({ navigation, route }: StackScreenProps<PINSSRoutes
   const { beneficiario } = route.params;
   const config = useConfig(EnumFuncionalidade.PINSS);
   const textos = config.textosFuncionalidade;
-  const request = useFetchData({
+  const request = useFetchData<Plano>({
     ...config.route('detalhe'),
     payload: { beneficiario },
     subject: JSON.stringify(beneficiario),
-    formatPayloadEntrada: toPlano,
   });
+  const plano = toPlano(request.data);
 
   const documento = {
     label: textos?.labelBotaoExibeAnexo,
-    action: () =>
-      navigation.navigate('DetalheDocumentoPINSS', { url: request.data?.url, titulo: textos?.tituloTelaAnexo }),
+    action: () => navigation.navigate('DetalheDocumentoPINSS', { url: plano.url, titulo: textos?.tituloTelaAnexo }),
   };
   const contatos = {
     label: textos?.labelBotaoContatos,
@@ -55,7 +54,7 @@ export function DetalhePINSS({ navigation, route }: StackScreenProps<PINSSRoutes
   return (
     <ScreenFrame
       config={config}
-      request={request}
+      request={{ ...request, data: plano }}
       header={<DinamicHeader title={textos?.tituloTelaDetalhePINSS} showLine />}
       skeleton={<Skeleton />}
     >

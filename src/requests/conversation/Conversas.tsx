@@ -5,14 +5,23 @@ import { useFetchData } from '../../core/hooks';
 import type { Talvez } from '../../core/types';
 import { FlatListBase } from '../../ui/lists';
 import { useStyles } from '../../ui/theme';
+import { keyAt } from './formats';
 import { Mensagem, type MensagemConversa } from './Mensagem';
 import { TabContent } from './TabContent';
 
+interface ConversasProps {
+  protocolo: Talvez<string | number>;
+  /** Whose request it is. */
+  idFuncionalidade?: string;
+}
+
 /** What the member and an attendant wrote in the operator's chat. */
-export function Conversas({ protocolo }: { protocolo: Talvez<string | number> }) {
+export function Conversas({ protocolo, idFuncionalidade }: ConversasProps) {
   const styles = useStyles(getStyles);
   const request = useFetchData<MensagemConversa[], { messages?: MensagemConversa[] }>({
     configurado: true,
+    idFuncionalidade,
+    renewsOnReturnTo: 'screen',
     subject: protocolo,
     rota: { urlBase: 'historicoConversaChat', path: '', metodo: 'GET' },
     header: { protocolo },
@@ -24,7 +33,7 @@ export function Conversas({ protocolo }: { protocolo: Talvez<string | number> })
         <FlatListBase
           tabIndex={0}
           data={messages}
-          keyExtractor={({ msg_id }, index) => `${msg_id} ${index}`}
+          keyExtractor={(_, index) => keyAt(index, messages, ({ msg_id }) => msg_id)}
           renderItem={({ item }) => <Mensagem item={item} />}
           ListEmptyComponent={
             <EmptyList titulo="Não há conversas" mensagem="No momento não há nenhuma conversa registrada" />

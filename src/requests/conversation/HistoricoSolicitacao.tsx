@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { FlatListBase } from '../../ui/lists';
 import { getColors, useStyles } from '../../ui/theme';
+import { keyAt } from './formats';
 import { ItemList } from './ItemList';
 import { TabContent, TabVazia } from './TabContent';
 import { type PedidoAnotacoes, useAnotacoes } from './useAnotacoes';
@@ -27,7 +28,7 @@ export function HistoricoSolicitacao({ vazio = <HistoricoVazio />, style, ...ped
         <FlatListBase
           tabIndex={0}
           data={anotacoes}
-          keyExtractor={({ data_registro }, index) => `${data_registro} ${index}`}
+          keyExtractor={(_, index) => keyAt(index, anotacoes, ({ data_registro }) => data_registro)}
           renderItem={({ item, index }) => (
             <ItemList item={item} lastItem={index === anotacoes.length - 1} renewAddresses={request.refresh} />
           )}

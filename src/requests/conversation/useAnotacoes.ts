@@ -17,7 +17,7 @@ export interface PedidoAnotacoes {
   checkBodyStatus?: boolean;
 }
 
-/** The annotations of one request, fetched when the screen opens. */
+/** The annotations of one request, fetched when their tab opens and at each return to it. */
 export function useAnotacoes({ idOcorrencia, idOperadora, finalSlash = true, ...call }: PedidoAnotacoes) {
   const configured = useSelector(getIdOperadora);
   const ids = [idOperadora ?? configured, idOcorrencia].map((id) => encodeURIComponent(id ?? ''));
@@ -26,6 +26,7 @@ export function useAnotacoes({ idOcorrencia, idOperadora, finalSlash = true, ...
     ...call,
     configurado: true,
     subject: path,
+    renewsOnReturnTo: 'screen',
     rota: { urlBase: 'public', path, metodo: 'GET' },
     formatPayloadEntrada: asList,
   });

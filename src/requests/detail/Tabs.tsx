@@ -83,10 +83,13 @@ const TabsSolicitacao: TabSet = ({ detalhe, beneficiario, ...pedido }) => [
 const { CHAT, CHATBOT } = EnumModoVisualizacao;
 
 const TabsChat: TabSet = ({ detalhe, beneficiario, ...pedido }) => {
-  const Conversa = detalhe.tipo_ocorrencia_modo_visualizacao === CHAT ? Conversas : ConversasChatBot;
+  const { protocolo, tipo_ocorrencia_modo_visualizacao: modo } = detalhe;
+  const { idFuncionalidade } = pedido;
+  const conversa =
+    modo === CHAT ? <Conversas {...{ protocolo, idFuncionalidade }} /> : <ConversasChatBot protocolo={protocolo} />;
   return [
     { name: 'Resumo', content: <DadosPedidos detalhe={detalhe} beneficiario={beneficiario} /> },
-    { name: 'Conversa', content: <Conversa protocolo={detalhe.protocolo} /> },
+    { name: 'Conversa', content: conversa },
     { name: 'Histórico', content: <HistoricoSolicitacao {...pedido} /> },
   ];
 };

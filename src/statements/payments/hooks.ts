@@ -1,6 +1,5 @@
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { useConfig, useFetchData } from '../../core/hooks';
-import type { Talvez } from '../../core/types';
 import type { ParametrosPagamento } from './types';
 
 export const useConfigPagamento = () => useConfig<ParametrosPagamento>(EnumFuncionalidade.ExtratoPagamento);
@@ -8,11 +7,11 @@ export const useConfigPagamento = () => useConfig<ParametrosPagamento>(EnumFunci
 /** Loads the record that a screen shows. Another payload means another record, which loads from scratch. */
 export function useRegistroPagamento<Data extends object>(routeName: string, payload: object) {
   const config = useConfigPagamento();
-  const request = useFetchData({
+  const request = useFetchData<Partial<Data>>({
     ...config.route(routeName),
     payload,
     subject: JSON.stringify(payload),
-    formatPayloadEntrada: (registro: Talvez<Data>): Partial<Data> => registro ?? {},
   });
-  return { config, request, textos: config.textosFuncionalidade };
+  const data: Partial<Data> = request.data ?? {};
+  return { config, request: { ...request, data }, textos: config.textosFuncionalidade };
 }

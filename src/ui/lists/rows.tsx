@@ -1,7 +1,6 @@
 import { isValidElement, memo, type ReactNode, useInsertionEffect, useRef } from 'react';
-import type { ViewProps } from 'react-native';
 import { shallowEqual } from 'react-redux';
-import { Movable } from '../../platform/touch/settled';
+import { MovableRow } from '../../platform/touch/settled';
 import { isSameKind, isSameStyle, reuse } from './reuse';
 
 /** A row has `item`; the header and footer of a section have only `section`. */
@@ -36,20 +35,12 @@ function isSameContent(a: unknown, b: unknown): boolean {
   return a === b || (isValidElement(b) && isSameKind(a, b) && shallowEqual(a.props, b.props));
 }
 
-interface CellProps extends Pick<ViewProps, 'children' | 'style' | 'onLayout' | 'onFocusCapture'> {
-  index: number;
-}
-
 /**
- * The box around a row and its separator. `onFocusCapture` isn't compared: in a browser the list passes a new function
- * for each batch of rows, but all of them do the same.
+ * The box around a row. `onFocusCapture` isn't compared: in a browser the list passes a new function for each batch of
+ * rows, but all of them do the same.
  */
 export const Cell = memo(
-  ({ index, children, style, onLayout, onFocusCapture }: CellProps) => (
-    <Movable place={index} style={style} onLayout={onLayout} onFocusCapture={onFocusCapture}>
-      {children}
-    </Movable>
-  ),
+  MovableRow,
   (a, b) =>
     a.index === b.index &&
     a.onLayout === b.onLayout &&

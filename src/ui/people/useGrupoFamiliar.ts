@@ -4,7 +4,7 @@ import { useConfig } from '../../core/functionalityConfig/useConfig';
 import { keepEqual } from '../../core/helpers/keepEqual';
 import { findValueIntoObject } from '../../core/helpers/values';
 import { type Loading, useLoad } from '../../core/hooks/useLoad';
-import { BaseApi, judgeLoad } from '../../core/http';
+import { BaseApi } from '../../core/http';
 import { type ContratoResumo, mapListaByContrato, type SecaoFamiliar } from '../../core/member';
 import { getBeneficiarios, getContratos } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
@@ -56,11 +56,11 @@ export function useGrupoDoPerfil({
   const request: Loading<ResponseApi> = useLoad<ResponseApi>({
     configurado: true,
     load: async (shown) => {
-      const answer = await new BaseApi(id).doRequest(rota, {}, { idFuncionalidade: id || undefined });
-      const response = judgeLoad(answer, Boolean(findContratos(shown)));
-      // A failed renewal leaves the group that is shown.
+      const response = await new BaseApi(id).doRequest(rota, {}, { idFuncionalidade: id || undefined });
+      // A renewal that fails or brings no list leaves the group that is shown.
       if (!response.status && shown) return { error: response };
-      return { data: keepEqual(shown ?? response, response), error: null };
+      const known = shown ?? response;
+      return { data: findContratos(response) ? keepEqual(known, response) : known, error: null };
     },
   });
   const resposta = request.data;
