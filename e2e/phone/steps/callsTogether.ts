@@ -311,7 +311,7 @@ export const steps: Steps = {
       phone.application.showRoot('main');
       pressNotification(phone, { idf: '53', idr: '5301' });
       await phone.wait(1000);
-      phone.application.showRoot('incomingCall');
+      assert.ok(phone.application.isRootInFront('incomingCall'));
       for (const name of ['Encerrar chamada', 'Sim', 'CONCLUÍDO', 'Voltar', 'SAIR']) await phone.tap(name);
       if (startsApplication) await phone.tap('Agora não');
       await phone.see('Consulta Confirmada');
