@@ -39,11 +39,11 @@ const permissions = [
 /** iOS ends an application that asks for one of these permissions without having stated a purpose. */
 const purposes = ['FaceID', 'Camera', 'Microphone', 'PhotoLibraryAdd', 'CalendarsFullAccess', 'LocationWhenInUse'];
 
-/** A file of the iOS project stands in a folder that carries the application's name. */
-async function readIos(project: string, file: string) {
-  const files = await readdir(join(project, 'ios'), { recursive: true });
+/** Some files stand in a folder that carries the application's name. */
+async function readNative(folder: string, file: string) {
+  const files = await readdir(folder, { recursive: true });
   const found = files.find((path) => path.endsWith(file));
-  return found ? readFile(join(project, 'ios', found), 'utf8') : '';
+  return found ? readFile(join(folder, found), 'utf8') : '';
 }
 
 /** The activities in libraries that any other application on the phone could start. */
@@ -60,12 +60,14 @@ async function findOpenActivities(manifest: string): Promise<string[]> {
 async function findFaults(project: string): Promise<string[]> {
   const variables = parseEnv(await readFile(join(project, '.env'), 'utf8'));
   const { deepLinkHost } = readBuildSettings(variables).environments.production;
-  const manifest = await readFile(join(project, 'android/app/src/main/AndroidManifest.xml'), 'utf8');
+  const main = join(project, 'android/app/src/main');
+  const ios = join(project, 'ios');
+  const manifest = await readFile(join(main, 'AndroidManifest.xml'), 'utf8');
   const asked = [...manifest.matchAll(/<uses-permission android:name="android\.permission\.(\w+)"(.*)\/>/g)]
     .filter(([, , rest]) => !rest?.includes('tools:node="remove"'))
     .map(([, name]) => name);
   const open = await findOpenActivities(manifest);
-  const info = await readIos(project, '/Info.plist');
+  const info = await readNative(ios, '/Info.plist');
   const unexplained = purposes.filter((name) => !info.includes(`NS${name}UsageDescription`));
   const checks = {
     [`Android asks for ${asked.join(', ')}, not for ${permissions.join(', ')}`]:
@@ -73,23 +75,24 @@ async function findFaults(project: string): Promise<string[]> {
     'Android does not open the deep links': manifest.includes(
       `<data android:scheme="https" android:host="*.${deepLinkHost}" android:pathPrefix="/app/"/>`,
     ),
-    'Android has no sound for calls': existsSync(
-      join(project, 'android/app/src/main/res/raw/telecare_notification.ogg'),
-    ),
+    'Android has no sound for calls': existsSync(join(main, 'res/raw/telecare_notification.ogg')),
     'Android silences calls in the background': /core\.ForegroundService"[^>]*foregroundServiceType="microphone"/.test(
       manifest,
     ),
     'Android mirrors the application on a phone in Arabic': manifest.includes('android:supportsRtl="false"'),
+    'Android loses a link that reopens the application': (await readNative(main, 'MainActivity.kt')).includes(
+      'setIntent(intent)',
+    ),
     'Android has no activity for calls': manifest.includes('android:name=".IncomingCallActivity"'),
     [`Android lets other applications start ${open.join(', ')}`]: open.length === 0,
     'iOS takes no VoIP pushes': info.includes('<string>voip</string>'),
-    'iOS does not open the deep links': (await readIos(project, '.entitlements')).includes(
+    'iOS does not open the deep links': (await readNative(ios, '.entitlements')).includes(
       `<string>applinks:*.${deepLinkHost}</string>`,
     ),
     [`iOS has no words for ${unexplained.join(', ')}`]: unexplained.length === 0,
     'Android does not play audio in the background': manifest.includes('AudioControlsService'),
     'iOS does not play audio in the background': info.includes('<string>audio</string>'),
-    'iOS does not start Firebase': (await readIos(project, 'AppDelegate.swift')).includes('FirebaseApp.configure()'),
+    'iOS does not start Firebase': (await readNative(ios, 'AppDelegate.swift')).includes('FirebaseApp.configure()'),
   };
   return Object.entries(checks)
     .filter(([, holds]) => !holds)

@@ -1,10 +1,12 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
-import { LoadingScreen } from '../components';
+import { LoadingOpacity, LoadingScreen } from '../components';
 import { keepClosed } from '../core/navigation/places';
-import { mainRootRef, useIsCallRootInFront } from '../core/navigation/roots';
+import { mainRootRef, useIsCallOpen, useIsCallRootInFront } from '../core/navigation/roots';
+import { useSelector } from '../core/store';
 import { HostInFront } from '../platform/modal';
+import { getLoadingMagicLink } from '../session/magicLink/slice';
 import { getFontFamily } from '../ui/text';
 import { getColors, isIOS, setStatusBarPadrao } from '../ui/theme';
 import { InitialStackScreen } from './InitialStackScreen';
@@ -32,9 +34,18 @@ interface NavigationProps {
   linkInProgress?: string;
 }
 
+/** Until the server has accepted a link, the screens stay below the loading view, with what has been typed there. */
 function Content({ isLoading, linkInProgress }: NavigationProps) {
+  const isSigningIn = useSelector(getLoadingMagicLink);
+  const isCallOpen = useIsCallOpen();
   if (isLoading) return <LoadingScreen />;
-  return linkInProgress ? <LoadingScreen texto={linkInProgress} /> : <InitialStackScreen />;
+  if (isSigningIn) return <LoadingScreen texto={linkInProgress} />;
+  return (
+    <>
+      <InitialStackScreen />
+      <LoadingOpacity carregando={Boolean(linkInProgress) && !isCallOpen} texto={linkInProgress} />
+    </>
+  );
 }
 
 export function Navigation(props: NavigationProps) {

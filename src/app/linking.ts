@@ -1,19 +1,21 @@
 import {
+  findFocusedRoute,
   getActionFromState,
   getPathFromState,
   getStateFromPath,
   type LinkingOptions,
   type PathConfigMap,
 } from '@react-navigation/native';
+import { isCallLive, leadsToLiveCall } from '../calls/liveCalls';
+import { openFromOutside } from '../calls/openings';
 import { ENVIROMENT, enviromentConfig } from '../core/config';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { checkAcesso, renderizadorFuncionalidade } from '../core/functionalities/open';
 import { getSaida, hasValidUser } from '../core/member/slice';
 import { isMemberIn } from '../core/navigation/memberIn';
-import { isCallOpen } from '../core/navigation/roots';
-import { dispatch, runOnce } from '../core/navigation/service';
+import { dispatch } from '../core/navigation/service';
 import { store } from '../core/store';
-import { unlessRequestIsKept } from '../notifications';
+import { unlessUnsentIsKept } from '../notifications';
 import { links } from '../platform/links';
 
 // Cast, because `RootParamList` doesn't say which routes have screens inside.
@@ -51,11 +53,10 @@ export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
 
 type Target = NonNullable<ReturnType<typeof getActionFromState>>;
 
-function findTarget(address: string): Target | undefined {
+function findState(address: string) {
   // Leaves out the query, because it would become parameters of the screen.
   const [, path] = /^https:\/\/[^/]+\/app\/([^?#]+)/i.exec(address) ?? [];
-  const state = path ? getStateFromPath(path, config) : undefined;
-  return state && getActionFromState(state, config);
+  return path ? getStateFromPath(path, config) : undefined;
 }
 
 /**
@@ -68,7 +69,16 @@ function open(target: Target) {
   if (!checkAcesso(MinhasConsultas).permiteAcesso) return void renderizadorFuncionalidade(MinhasConsultas);
   // With `pop`, another appointment replaces the open one and closes what lies over it.
   const params = { ...target.payload.params, pop: true };
-  unlessRequestIsKept(MinhasConsultas, () => dispatch({ ...target, payload: { ...target.payload, params } }));
+  unlessUnsentIsKept({ idf: MinhasConsultas }, () => dispatch({ ...target, payload: { ...target.payload, params } }));
+}
+
+/**
+ * Whether a link leads to the call that goes on, and so needs nothing. The link to a call's screen opens the stored call,
+ * which is this one.
+ */
+function leadsToPresentCall({ name, params }: { name?: string; params?: object } = {}) {
+  if (name === 'CallScreen') return isCallLive();
+  return name === 'SalaEsperaTelecare' && leadsToLiveCall(params);
 }
 
 function isSomebodyThere() {
@@ -80,15 +90,10 @@ function isSomebodyThere() {
 export function followLinks(): () => void {
   let stopWaiting = () => {};
   const receive = (address: string | null) => {
-    const target = address ? findTarget(address) : undefined;
-    if (!target) return;
-    stopWaiting();
-    if (isMemberIn()) return open(target);
-    // Also waits until the end of a call.
-    stopWaiting = runOnce(
-      () => open(target),
-      () => !isCallOpen() && isMemberIn(),
-    );
+    const state = address ? findState(address) : undefined;
+    const target = state && getActionFromState(state, config);
+    if (!target || leadsToPresentCall(findFocusedRoute(state))) return;
+    stopWaiting = openFromOutside(() => open(target), isMemberIn);
   };
   links.initial().then(receive, () => undefined);
   const stopLinks = links.subscribe(receive);

@@ -1,6 +1,7 @@
 import { newDateTime } from '../core/helpers/dates';
 import { hasValidUser } from '../core/member/slice';
 import { isInCoveredRoot } from '../core/navigation/places';
+import { tellWatchers } from '../core/navigation/service';
 import { store } from '../core/store';
 import { appState } from '../platform/appState';
 import { type IdMeeting, isForeground, type MeetingData } from './meeting';
@@ -37,6 +38,8 @@ export function holdLiveCall(routeKey: string, call: MeetingData, hasBegun = fal
     stop();
     calls.delete(routeKey);
     if (!hasMember()) keep();
+    // What waits for the end of calls hears only of navigations, and a root may close before its call ends here.
+    queueMicrotask(() => !isCallLive() && tellWatchers());
   };
 }
 
@@ -76,13 +79,14 @@ export const forgetLeftCall = (idMeeting: string) =>
 
 export const holdsLiveCall = (routeKey: string) => calls.has(routeKey);
 
-/**
- * Whether an opening leads to the call that already goes on in this screen. If the professional rings again for the
- * same meeting, it has new credentials and counts as another call.
- */
-export function leadsToLiveCall(routeKey: string, { meeting, idMeeting, idAgenda }: Target = {}) {
-  const { call } = calls.get(routeKey) ?? {};
-  if (!call) return false;
+function leadsTo(call: MeetingData, { meeting, idMeeting, idAgenda }: Target) {
   if (meeting) return isSameMeeting(meeting, call.meeting);
   return idMeeting ? isSame(idMeeting, call.meeting?.idMeeting) : isSame(idAgenda, call.idRegistro);
 }
+
+/**
+ * Whether an opening leads to a call that already goes on: to the one in this screen, or to any. If the professional
+ * rings again for the same meeting, it has new credentials and counts as another call.
+ */
+export const leadsToLiveCall = (target: Target = {}, routeKey?: string) =>
+  [...calls].some(([key, { call }]) => (routeKey === undefined || key === routeKey) && leadsTo(call, target));

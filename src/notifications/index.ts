@@ -2,6 +2,6 @@ export { clearNotifications } from './clearNotifications';
 export { listenToNotifications } from './listen';
 export { checkPermissionPushNotification, requestPermissionPushNotification } from './pushPermission';
 export { inscreverMensageria, startRegistration } from './registration';
-export { unlessRequestIsKept } from './unsentRequest';
+export { unlessUnsentIsKept } from './unsent';
 export { useNotification } from './useNotification';
 export { forgetWaitingPress } from './waitingPress';

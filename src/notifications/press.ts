@@ -14,7 +14,7 @@ import {
 import { type PushMessage, push } from '../platform/push';
 import { formatMessage, toDados } from './message';
 import { EnumStatusMensageria, updateStatusNotificacaoSaga } from './slice';
-import { unlessRequestIsKept } from './unsentRequest';
+import { unlessUnsentIsKept } from './unsent';
 import { whenWayIsClear } from './waitingPress';
 
 /** Presses that were already handled. The one that starts the application may be reported several times. */
@@ -53,7 +53,7 @@ function answerCall(pressAction: PressAction, data: MeetingData) {
 function openNotification(data: object) {
   const dados = toDados(data);
   markClicked(dados.id);
-  unlessRequestIsKept(dados.idf, () => {
+  unlessUnsentIsKept(dados, () => {
     if (dados.idf) openNews(dados.idf, dados);
     else renderizadorFuncionalidade(EnumFuncionalidade.InBox);
   });
@@ -74,7 +74,7 @@ export async function handlerOpenedNotification(message: PushMessage): Promise<v
   if (!isFirstTime(message.messageId)) return;
   whenWayIsClear(() => {
     markClicked(id);
-    if (idf) unlessRequestIsKept(idf, () => openNews(idf, { idr }));
+    if (idf) unlessUnsentIsKept({ idf, idr }, () => openNews(idf, { idr }));
   });
 }
 

@@ -1,6 +1,6 @@
 import type { NavigationState } from '@react-navigation/native';
-import { isCallOpen } from '../core/navigation/roots';
-import { getRootState, runOnce } from '../core/navigation/service';
+import { openFromOutside } from '../calls/openings';
+import { getRootState } from '../core/navigation/service';
 
 /** Some pages exist only in the profile's tab, which is mounted a moment after the first tab. */
 function isProfileDrawn({ routes }: NavigationState): boolean {
@@ -23,10 +23,7 @@ let stopWaiting = () => {};
 /** Drops a waiting press at login and logout, because it was meant for the previous person. */
 export const forgetWaitingPress = () => stopWaiting();
 
-/** Opens a pressed notification now, or as soon as `isWayClear`. Only the latest press waits. */
+/** Opens a pressed notification now, or as soon as `isWayClear` and no call goes on. */
 export function whenWayIsClear(follow: () => void) {
-  forgetWaitingPress();
-  if (isWayClear()) return follow();
-  // Also waits until the end of a call, so that nothing opens over it.
-  stopWaiting = runOnce(follow, () => !isCallOpen() && isWayClear());
+  stopWaiting = openFromOutside(follow, isWayClear);
 }

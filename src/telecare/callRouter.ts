@@ -29,7 +29,7 @@ export function callRouter<Action extends NavigationAction>(original: Router<Sta
     if (!isOpening(action)) return getStateForAction(state, action, options);
     const { name, params } = action.payload;
     const top = state.routes[state.index];
-    if (leadsToLiveCall(top.key, params)) return state;
+    if (leadsToLiveCall(params, top.key)) return state;
     if (!CALLS.includes(name)) return getStateForAction(state, action, options);
     const isAccepted = name === 'CallScreen' && params?.meeting;
     if (holdsLiveCall(top.key) && !isAccepted) return state;

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { storedFiles } from '../fakes/files.ts';
 import type { Steps } from '../journey.ts';
-import { openService, signIn } from '../member.ts';
+import { openService, pressNotification, signIn } from '../member.ts';
 import type { Phone } from '../phone.ts';
 
 async function openPicture(phone: Phone) {
@@ -23,6 +23,17 @@ export const steps: Steps = {
     await phone.see('Como você está nesta semana?');
     await phone.tap('Evolução');
     await phone.see('Glicemia capilar');
+  },
+
+  'a notification about the programme asks before it closes a form that is being filled in there': async (phone) => {
+    await signIn(phone);
+    await openService(phone, 'Cuidado contínuo');
+    for (const name of [/Caio/, 'QUERO PARTICIPAR', 'LI E ACEITO OS TERMOS']) await phone.tap(name);
+    await phone.tap('Regular', 'radio');
+    pressNotification(phone, { idf: '61', idr: '5' });
+    await phone.tap('Ficar');
+    await phone.tap('CONFIRMAR ADESÃO');
+    await phone.see('VER ATIVIDADES');
   },
 
   'a member opens a picture among the attachments and reaches the team': async (phone) => {

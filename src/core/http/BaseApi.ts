@@ -9,7 +9,7 @@ import { store } from '../store';
 import type { ConfiguracaoFuncionalidade, ConfiguracaoGeral, ResponseApi, Rota } from '../types';
 import { buildRequestKxHub, connectPayload, isEnvelope, isRelogin, type RequestHeaders } from './envelope';
 import * as fixed from './fixedRequests';
-import { isOfAnotherSession, validateInternetConnection } from './guards';
+import { isOfAnotherSession, isSessionKept, validateInternetConnection } from './guards';
 import { responseError, responseSuccess, responseWithoutInternet } from './response';
 import { type RequestDescription, send } from './transport';
 
@@ -94,7 +94,7 @@ export class BaseApi {
     const state = store.getState();
     if (!this.handled401 || response.statusCode !== 401 || !hasValidUser(state)) return;
     // Several calls may get a 401 at once. Only the first one logs the member out.
-    if (isOfAnotherSession(request) || getSaida(state)) return;
+    if (isOfAnotherSession(request) || getSaida(state) || isSessionKept()) return;
     store.dispatch(showAlert({ title: 'Logout', message: response.message, buttons: [{ text: 'OK' }] }));
     const { url } = request;
     // A request to change the password contains passwords, which must not get into the log.

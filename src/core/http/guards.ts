@@ -36,3 +36,14 @@ export function verifyBody(answer: AxiosResponse): AxiosResponse {
     throw new AxiosError('Resposta inesperada', AxiosError.ERR_BAD_RESPONSE, answer.config, answer.request);
   return answer;
 }
+
+const keepers = new Set<object>();
+
+/** Until the returned function is called, a 401 doesn't end the session. The next one afterwards does. */
+export function keepSession() {
+  const keeper = {};
+  keepers.add(keeper);
+  return () => void keepers.delete(keeper);
+}
+
+export const isSessionKept = () => keepers.size > 0;

@@ -32,7 +32,8 @@ export function showFirstScreen(routeKey: string, params?: object) {
   else if (stack.routes.length > 1) dispatch({ ...StackActions.popToTop(), target });
 }
 
-const namesScreen = (opening: object = {}) => 'screen' in opening;
+/** Whether a stack was opened on one of its screens, such as that of a record. */
+export const namesScreen = (opening: object = {}) => 'screen' in opening;
 /** A notification that isn't about a record has these fields too, but empty. */
 const namesRecord = ({ idr, id_registro }: { idr?: unknown; id_registro?: unknown } = {}) =>
   Boolean(idr || id_registro);

@@ -45,6 +45,19 @@ export function isInCoveredRoot(key: string): boolean {
   return container !== undefined && container !== navigationRef.current;
 }
 
+/** Whether this screen closes if the member returns to a route with one of these names. */
+export const liesOver = (key: string, names: string[]) =>
+  findPlace(key).levels.some(
+    ({ state: { type, routes }, index }) =>
+      type === 'stack' && routes.slice(0, index).some(({ name }) => names.includes(name)),
+  );
+
+/** The route with this name that contains the screen. */
+export const findRouteAround = (key: string, name?: string) =>
+  findPlace(key)
+    .levels.map(({ state, index }) => state.routes[index])
+    .find((route) => route.name === name);
+
 const namesOf = (state?: object): string[] =>
   hasState(state) ? [state.routes[state.index].name, ...namesOf(state.routes[state.index].state)] : [];
 

@@ -39,7 +39,7 @@ export const isCallRootInFront = () => front === 'call';
 
 /**
  * Whether a ringing call, a waiting room or a call is in front, in either root. The application must not open anything
- * over it by itself. If the member opens another screen over it, the call ends or the waiting room closes.
+ * over it by itself. What the member opens from outside closes it, but for a call that goes on, whose end it awaits.
  */
 export function isCallOpen() {
   const state = getRootState();

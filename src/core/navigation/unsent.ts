@@ -1,20 +1,35 @@
-import { useEffect, useEffectEvent } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent } from 'react';
 
-/** Before a "request" closes, the member is asked. A "form" only prevents the application from exiting by itself. */
+/** What the member is filling in, for the question before it closes. */
 type Kind = 'request' | 'form';
 
-const flows = new Map<() => boolean, Kind>();
+interface Flow {
+  kind: Kind;
+  /** The screen that loses the entries when it closes. */
+  routeKey?: string;
+  isBegun: () => boolean;
+}
+
+const flows = new Set<Flow>();
 
 /** For a screen whose entries are lost when it closes. `isBegun` says whether there are any. */
 export function useUnsent(kind: Kind, isBegun: () => boolean) {
   const isBegunNow = useEffectEvent(isBegun);
+  const routeKey = use(NavigationRouteContext)?.key;
   useEffect(() => {
-    const flow = () => isBegunNow();
-    flows.set(flow, kind);
+    const flow = { kind, routeKey, isBegun: () => isBegunNow() };
+    flows.add(flow);
     return () => void flows.delete(flow);
-  }, [kind]);
+  }, [kind, routeKey]);
 }
 
-/** Whether the member has entered something without sending it. With a `kind`, only that kind counts. */
-export const isSomethingUnsent = (kind?: Kind) =>
-  [...flows].some(([isBegun, own]) => (kind ?? own) === own && isBegun());
+/** Whether the member has entered something without sending it. */
+export const isSomethingUnsent = () => [...flows].some(({ isBegun }) => isBegun());
+
+/** What would be lost if the screens closed for which `closes` gives true. Undefined if nothing would. */
+export function findUnsent(closes: (routeKey: string) => boolean): Kind | undefined {
+  const lost = [...flows].filter(({ routeKey, isBegun }) => routeKey !== undefined && closes(routeKey) && isBegun());
+  // The forms of a request count as well.
+  return lost.find(({ kind }) => kind === 'request')?.kind ?? lost[0]?.kind;
+}

@@ -8,6 +8,7 @@ import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import { navigateToTemplatePesquisa, navigationRef, reset } from '../../core/navigation/service';
 import { isSomethingUnsent } from '../../core/navigation/unsent';
 import { store } from '../../core/store';
+import { onPressNotification } from '../../notifications/press';
 
 let services: Services;
 beforeAll(async () => {
@@ -126,6 +127,20 @@ test('after a failure the answers can be sent again, even if the survey has been
   await act(() => void store.getState().alert.buttons[1].onPress?.());
   await waitFor(() => expect(sent()).toHaveLength(2));
   expect(sent()[1].body).toEqual(sent()[0].body);
+});
+
+test.each([
+  ['14', 'Sair do formulário?'],
+  ['56', 'Sair do formulário?'],
+  ['14', ''],
+])('a pressed notification for %s asks before it closes answers: %s', async (idf, question) => {
+  await act(() => reset({ routes: [{ name: 'TabInicial' }] }));
+  services.set('termosUsoVerificarAceite', { body: { data: { aceito: true } } });
+  await open(idOf(5601));
+  if (question) await identify();
+  else await screen.findByLabelText(/^Nome completo/);
+  await act(() => onPressNotification({ notification: { data: { idf, idr: idOf(5603, 82) } } }));
+  await waitFor(() => expect([store.getState().alert.title, isOpen()]).toEqual([question, question !== '']));
 });
 
 test("the system's back closes the survey from a later step", async () => {

@@ -72,8 +72,9 @@ async function addEntry(text: string) {
 
 async function pressNotification(answer?: string) {
   await act(() => onPressNotification({ notification: { data: { idf: '1' } } }));
-  const button = store.getState().alert.buttons?.find(({ text }) => text === answer);
-  expect(Boolean(button)).toBe(Boolean(answer));
+  const { title, buttons } = store.getState().alert;
+  expect(title).toBe(answer ? 'Sair da solicitação?' : '');
+  const button = buttons?.find(({ text }) => text === answer);
   await act(() => {
     store.dispatch(closeAlert());
     button?.onPress?.();

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { whenFreeOfCalls } from '../../calls/openings';
 import { useAlert } from '../../core/alert';
 import { getTextosAplicacao, hasConfigGeral } from '../../core/config';
 import { BaseApi } from '../../core/http';
@@ -6,7 +7,6 @@ import { validateLoggedUser } from '../../core/member/lookups';
 import { getChaveUnica, hasValidUser } from '../../core/member/slice';
 import type { DadosLogin } from '../../core/member/types';
 import { tellOutcome } from '../../core/navigation/outcome';
-import { whenNoCallIsOpen } from '../../core/navigation/roots';
 import { store, useDispatch, useSelector } from '../../core/store';
 import type { ResponseApi } from '../../core/types';
 import { links } from '../../platform/links';
@@ -94,14 +94,21 @@ export function useMagicLink({ applicationIsLoading }: { applicationIsLoading: b
     tellOutcome('', { failed, response, whenLost: 'Abra o link de novo.' }, show);
   };
 
-  const signIn = async (link: MagicLink) => {
-    const { response, usuario: usuarioPreCarregado } = await validate(link);
-    if (!usuarioPreCarregado) return fail(response);
+  const enter = (usuarioPreCarregado: DadosLogin) => {
     const payload = { usuarioPreCarregado, skipAceiteTermo: true } as const;
     const motivo = 'Logout - Troca de usuário Magic Link';
     dispatch(hasValidUser(store.getState()) ? changeUser({ ...payload, motivo }) : setNewUser(payload));
     setDescription('Acessando conta...');
     finish();
+  };
+
+  const signIn = async (link: MagicLink) => {
+    setDescription('Verificando Magic Link...');
+    setWaiting(true);
+    const { response, usuario } = await validate(link);
+    if (!usuario) return fail(response);
+    // A call may ring or go on by now.
+    whenFreeOfCalls(() => enter(usuario));
   };
 
   const askAbout = useAccountChange({ onConfirm: (link) => void signIn(link), onCancel: finish });
@@ -113,17 +120,16 @@ export function useMagicLink({ applicationIsLoading }: { applicationIsLoading: b
     heldCode.current = isReady ? undefined : code;
     if (!code || !isReady) return setWaiting(false);
     busy.current = true;
-    setDescription('Verificando Magic Link...');
-    setWaiting(true);
     const link = readCode(code);
     if (!link) return fail();
     const state = store.getState();
     if (!hasValidUser(state)) return void signIn(link);
+    setWaiting(false);
     if (getChaveUnica(state) !== link.chaveUnica) return askAbout(link);
     void validate(link);
     finish();
   });
-  useEffect(() => links.subscribe((address) => void whenNoCallIsOpen(() => openLink(address))), []);
+  useEffect(() => links.subscribe((address) => void whenFreeOfCalls(() => openLink(address))), []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a link that is held opens once all is ready.
   useEffect(() => {
     if (!applicationIsLoading) findStartAddress().then((address) => openLink(address));

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import type { MeetingData } from '../../calls/meeting';
 import { setMeetingAtiva } from '../../calls/slice';
+import { keepSession } from '../../core/http';
 import { useDispatch } from '../../core/store';
 import { callService } from '../../platform/callService';
 import { useKeepAwake } from '../../platform/keepAwake';
@@ -48,6 +49,7 @@ export function MeetingComponent({ meetingData, origem, hasBegun, onBegun, onGiv
   const machine = useMeetingState(ending.isFinishing, hasBegun, onGivenUp);
   useKeepAwake();
   useSoundInBackground(machine.isUnderWay);
+  useEffect(() => (machine.isUnderWay ? keepSession() : undefined), [machine.isUnderWay]);
   useActiveMeeting(meetingData);
 
   switch (machine.state) {
