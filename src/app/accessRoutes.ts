@@ -1,5 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
+import { isLoginOn } from '../core/config';
 import type { acessoScreens } from '../core/functionalities/accessScreens';
 import type { ConfiguracaoAcesso } from '../core/types';
 
@@ -22,7 +23,7 @@ export const activeAccessRoutes = (
   configuracaoAcesso: ConfiguracaoAcesso | undefined,
 ): StackRoute[] =>
   screens
-    .filter(({ key }) => configuracaoAcesso?.[key]?.ativo)
+    .filter(({ key }) => (key === 'login' ? isLoginOn(configuracaoAcesso) : configuracaoAcesso?.[key]?.ativo))
     .map(({ key, name, component, headerShow }) => ({
       name,
       key,

@@ -23,6 +23,12 @@ test.each<[string, Partial<RootInputs>, string[]]>([
     ['Sandbox', 'InternetErrorInitialStack'],
   ],
   ['a visitor', {}, ['BoasVindas', 'Login', 'TabInicialVisitante']],
+  ['a visitor where nobody has switched the login on', { configuracaoAcesso: { login: {} } }, ['Login']],
+  [
+    'a visitor where the login is switched off',
+    { configuracaoAcesso: { login: { ativo: false } } },
+    ['TabInicialVisitante'],
+  ],
   ['a visitor where no access screen is on', { configuracaoAcesso: {} }, ['TabInicialVisitante']],
   ['a visitor with biometrics', { hasBiometria: true }, ['BiometricValidation', 'BoasVindas', 'Login']],
   ['a member', { hasUser: true }, ['TabInicial']],

@@ -26,8 +26,8 @@ const flag = (key: string) => (state: RootState) => {
 };
 
 export const getTextoCameraDesabilitada = text('textoCameraDesabilitada');
-export const getTextoBotaoEntrarConsulta = text('textoBotaoEntrarConsulta');
-export const getTextoBotaoSalaEspera = text('textoBotaoSalaEspera');
+export const getTextoBotaoEntrarConsulta = textOr('textoBotaoEntrarConsulta', 'ENTRAR NA CONSULTA');
+export const getTextoBotaoSalaEspera = textOr('textoBotaoSalaEspera', 'IR PARA A SALA DE ESPERA');
 export const getTextoBemVindoSalaEspera = text('textoBemVindoSalaEspera');
 export const getTextoBemVindoSalaEsperaPA = text('textoBemVindoSalaEsperaPA');
 export const getTextoAguardandoAtendimentoSalaEspera = text('textoAguardandoAtendimentoSalaEspera');

@@ -99,7 +99,8 @@ test('while services are silent or in trouble, a return keeps the slots, and the
 });
 
 test('without an answer too, the feed follows the clock to the start of a call, and to the next day', async () => {
-  configure(onlySlots(sampleSlot('8004')));
+  // Without the button's text, which then has a default.
+  configure({ ...onlySlots(sampleSlot('8004')), aplicacao: { ...sample.aplicacao, telecare: {} } });
   await openFeed();
   await screen.findByText(/^Faltam \d+ minuto/);
   await screen.findByText('ENTRAR NA CONSULTA');

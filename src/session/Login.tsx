@@ -65,7 +65,12 @@ export function Login() {
     textoLink: textos?.textoBotaoTermoConsentimento ?? 'Termos de uso',
   };
   return (
-    <SignInPage form={form} textos={textos} termos={termos} onSend={send}>
+    <SignInPage
+      form={form}
+      textos={{ ...textos, botaoEnviar: textos?.botaoEnviar || 'Entrar' }}
+      termos={termos}
+      onSend={send}
+    >
       <OtherWays />
     </SignInPage>
   );

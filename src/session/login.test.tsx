@@ -33,12 +33,16 @@ const type = async (login: string, senha: string) => {
   await fireEvent.changeText(screen.getByLabelText(/^Senha/), senha);
 };
 
-test('the welcome screen leads to the login even if the operator has left out its parameters', async () => {
+test('the welcome screen leads to the login even if the operator has left out the texts of both', async () => {
   const config = getConfigurador(state());
-  const configuracaoAcesso = { ...config.configuracaoAcesso, boasVindas: { ativo: true } };
+  const { login } = config.configuracaoAcesso ?? {};
+  const parametros = { ...login?.parametros, textos: undefined };
+  const configuracaoAcesso = { boasVindas: { ativo: true }, login: { ...login, parametros } };
   await act(() => store.dispatch(updateConfigSuccess({ ...config, configuracaoAcesso })));
   await press('Entrar');
   expect(getCurrentRoute()?.name).toBe('Login');
+  await screen.findByLabelText(/^Carteirinha/);
+  expect(send()).toBeDisabled();
   await act(() => store.dispatch(updateConfigSuccess(config)));
 });
 

@@ -17,6 +17,10 @@ const tabTable = [
   },
 ];
 
+/** Without any name, the navigation library would show the route's. */
+const readName = ({ nome, label }: Funcionalidade) =>
+  [nome, label].find((name) => name && typeof name === 'string') ?? '';
+
 /** The screen of a tab: the login if a visitor needs one for the functionality, otherwise the functionality's stack. */
 function getConfigNavigationTabbar({
   funcionalidade,
@@ -26,7 +30,7 @@ function getConfigNavigationTabbar({
   usuario: DadosLogin;
 }) {
   if (!loginRedirect(funcionalidade, usuario)) return findNavigationData(tabTable, funcionalidade.id);
-  return { name: `${funcionalidade.nome}LoginObrigatorio`, component: LoginTab };
+  return { name: `${readName(funcionalidade)}LoginObrigatorio`, component: LoginTab };
 }
 
 export interface TabRecord {
@@ -34,7 +38,7 @@ export interface TabRecord {
   id: string;
   name: string;
   component: ReturnType<typeof lazyScreen>;
-  tabName?: string;
+  tabName: string;
   initialParams: { idFuncionalidade: string; icone?: string };
 }
 
@@ -49,7 +53,7 @@ export function getTabRecords(tabBar: Funcionalidade[] | undefined, usuario: Dad
       id: entry.id,
       name,
       component,
-      tabName: entry.nome,
+      tabName: readName(entry),
       initialParams: { idFuncionalidade: entry.id, icone: entry.icone },
     });
   }

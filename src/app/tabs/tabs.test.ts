@@ -18,6 +18,11 @@ test.each([
   expect(getTabRecords(tabBar, user).map(({ name }) => name)).toEqual(names);
 });
 
+test('a tab whose name is missing has its label, and never the name of its route', () => {
+  const unnamed = JSON.parse('[{"id":"47777","nome":null,"label":"Serviços"},{"id":"47888","nome":null}]');
+  expect(getTabRecords(unnamed, { token: 't' }).map(({ tabName }) => tabName)).toEqual(['Serviços', '']);
+});
+
 test('the services tab has a route for everything on the dashboard, including what is in groups', () => {
   const funcionalidades = [{ id: '14', label: 'Seus boletos' }, { id: '20' }, { id: '48' }];
   const routes = setFuncFromConfig([{ id: '200', tipo: 'grupo', funcionalidades }, { id: '11' }]);

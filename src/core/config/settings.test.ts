@@ -6,7 +6,13 @@ test.each([
   ['a switch as number', { exibeHeader: 0, botaoEntrarAtivo: '1' }, { exibeHeader: false, botaoEntrarAtivo: true }],
   ['a number', { maxMesesFuturo: 0, AberturaWebviewMobile: '1' }, { maxMesesFuturo: 0, AberturaWebviewMobile: '1' }],
   ['a text', { textos: { titulo: 'true' }, nome: 'Verdadeiro' }, { textos: { titulo: 'true' }, nome: 'Verdadeiro' }],
-  ['a tab', { tabBar: [{ id: 0, loginObrigatorio: 'true' }] }, { tabBar: [{ id: '0', loginObrigatorio: true }] }],
+  ['a tab', { tabBar: [{ id: 0, nome: 24, ativo: 'true' }] }, { tabBar: [{ id: '0', nome: '24', ativo: true }] }],
+  [
+    'a stray space',
+    { rota: 'https://a.example ', textos: { a: ' b' } },
+    { rota: 'https://a.example', textos: { a: ' b' } },
+  ],
+  ['a kind in capitals', { steps: [{ tipo: ' TERMOS' }] }, { steps: [{ tipo: 'termos' }] }],
   ['a box', { slots: [{ padrao: { tipo: 8001 } }] }, { slots: [{ padrao: { tipo: '8001' } }] }],
   ["a server's id", { idOperadora: 4101, idTipoOcorrencia: 31 }, { idOperadora: 4101, idTipoOcorrencia: 31 }],
   ['a colour', { corIcone: ' 0B7A75', corLabel: 'fff' }, { corIcone: '#0B7A75', corLabel: '#ffffff' }],
@@ -15,10 +21,14 @@ test.each([
   expect(cleanSettings(written)).toEqual(meant);
 });
 
-test('all switches of the sample operators are known as such, so that they may be written as 0 and 1', async () => {
+test('each switch of the sample operators may be written as 0 or 1: enter its name in `switches` of settings.ts', async () => {
   const { operators, close } = await startServices();
   await close();
-  const plain = JSON.stringify(operators);
-  const written = JSON.parse(plain, (_, value) => (typeof value === 'boolean' ? Number(value) : value));
-  expect(cleanSettings(written)).toEqual(JSON.parse(plain));
+  const unknown = new Set<string>();
+  JSON.stringify(operators, (name, value) => {
+    if (typeof value === 'boolean' && cleanSettings<Record<string, unknown>>({ [name]: Number(value) })[name] !== value)
+      unknown.add(name);
+    return value;
+  });
+  expect([...unknown]).toEqual([]);
 });

@@ -14,8 +14,8 @@ export function toSwitch(value: unknown): boolean | undefined {
 const switches =
   /^(agrupa|apresenta|ativa|esconde|exibe|mostra|permite|solicita|utiliza|verifica|visualizar?)[A-Z]|(Ativo|Automatico|Multiplas|Obrigatorio)$|Visualiza[A-Z]|^(ativo|fluxo|funcionalidade_interna|ravinel)$/;
 
-/** The names of ids that stay in the application. Others go back to a server, exactly as they came. */
-const ownIds = ['id', 'idFuncionalidade', 'tipo'];
+/** What is a text even if the operator writes a number. Other ids go back to a server, so their numbers stay numbers. */
+const texts = ['id', 'idFuncionalidade', 'nome', 'label'];
 
 const cleanColour = (value: unknown) =>
   String(value)
@@ -28,7 +28,9 @@ function cleanValue(name: string, value: unknown): unknown {
   if (typeof value === 'string' && /^\s*(true|false)\s*$/i.test(value)) return toSwitch(value);
   if (switches.test(name)) return toSwitch(value) ?? value;
   if (/^cor[A-Z]/.test(name)) return cleanColour(value);
-  return ownIds.includes(name) ? String(value).trim() : value;
+  const text = String(value).trim();
+  if (name === 'tipo') return text.toLowerCase();
+  return typeof value === 'string' || texts.includes(name) ? text : value;
 }
 
 function clean(name: string, value: unknown): unknown {

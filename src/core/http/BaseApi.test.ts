@@ -94,6 +94,16 @@ describe('what is sent', () => {
     expect(last()).toMatchObject({ method: 'GET', body: undefined });
   });
 
+  test.each([
+    ['/familia/', '/lista', '/api/familia/lista'],
+    ['/familia/', 'lista/', '/api/familia/lista/'],
+    ['/familia', '?a=1', '/api/familia?a=1'],
+  ])('the address %s and the path %s are joined by one slash, if they have any', (endpoint, path, expected) => {
+    const rotas = { familia: { rota: `${server.url}/api${endpoint}` } };
+    store.dispatch(setConfigSuccess({ aplicacao: { rotas } }));
+    expect(new BaseApi().buildParams({ urlBase: 'familia', path }).url).toBe(server.url + expected);
+  });
+
   test("the caller's headers replace all others except `instancia_aplicacao`", async () => {
     const headers = { kxhash: 'outro', Authorization: 'outro', instancia_aplicacao: 9 };
     await new BaseApi().doRequest({ urlBase: 'boletos' }, headers);

@@ -37,6 +37,10 @@ interface CallOptions<T> {
   isExpected?: (data: T) => boolean;
 }
 
+/** Operators write the slash between the two at the end of the address, before the path, or in both places. */
+const joinAddress = (address: string, path: string) =>
+  path.startsWith('/') ? `${address.replace(/\/$/, '')}${path}` : `${address}${path}`;
+
 /**
  * The client for all server calls but those of forms and uploads. Made anew for one or a few calls; its methods can be
  * passed on without the object. None of them throws: each gives a `ResponseApi`.
@@ -60,7 +64,7 @@ export class BaseApi {
     const headers: RequestHeaders = rota?.contentType ? { 'Content-Type': rota.contentType } : {};
     const envelope = buildRequestKxHub(headers, payload, this.idFuncionalidade);
     return {
-      url: entry?.rota ? `${entry.rota}${rota?.path ?? ''}` : undefined,
+      url: entry?.rota ? joinAddress(entry.rota, rota?.path ?? '') : undefined,
       metodo: rota?.metodo || entry?.metodo,
       baseHeaders: envelope.baseHeaders,
       body: rota && connectPayload.includes(rota.urlBase) ? envelope.body : { ...payload },
@@ -129,7 +133,7 @@ export class BaseApi {
     });
 
   getBundleConfiguracao = (headers: RequestHeaders = {}) =>
-    this.call<{ bundleConfiguracao?: string }>(() => fixed.bundleConfiguracaoRequest(headers));
+    this.call<{ bundleConfiguracao?: string }>(() => fixed.bundleConfiguracaoRequest(headers), { read: cleanSettings });
 
   getEsquemaCor = (pedido: PedidoEsquemaCor) =>
     this.call<EsquemaCor>(() => fixed.esquemaCorRequest(pedido), {

@@ -41,7 +41,7 @@ export interface StepValue extends Partial<FamiliarLinha>, TipoSolicitacaoTempla
 /** If `solicitacaoTemplateTipo` is empty, the step itself is the only kind of request. */
 export interface StepSolicitacao extends TipoSolicitacaoTemplate {
   tipo?: string;
-  ordem?: number;
+  ordem?: Numerico;
   titulo?: string;
   descricao?: string;
   idSolicitacaoTemplateStep?: Id;

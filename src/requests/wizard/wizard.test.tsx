@@ -451,8 +451,8 @@ test('a template that failed to load has a retry', async () => {
 
 test.each([
   ['without a closing step, and with null for its kinds', [], 'Solicitação enviada'],
-  ['whose last step is of an unknown kind', [{ ...closing, tipo: 'Encerramento' }], 'Fim'],
-  ['whose closing step comes first', [{ ...closing, ordem: null }], 'Fim'],
+  ['whose last step is of an unknown kind', [{ ...closing, tipo: 'fim' }], 'Fim'],
+  ['whose closing step comes first', [{ ...closing, ordem: 0 }], 'Fim'],
 ])('a template %s leaves out no other step', async (_, last, title) => {
   await start('marina');
   const kind = {
@@ -480,6 +480,16 @@ test.each([
   await press('ENVIAR');
   await screen.findByText(title);
   expect(sent()).toMatchObject([{ chaveUnica: '4101-0002', formularios: [{ formData: [{ nome: 'Iara' }] }] }]);
+});
+
+test('a step without a place follows the one before it, and its kind may be in capitals', async () => {
+  await start('marina');
+  const steps = [{ tipo: 'GRUPO_FAMILIAR', ordem: 1 }, closing, { tipo: 'Termos', ordem: null, idTermosUso: '1270' }];
+  services.set('template', { body: { chave: 'a', ...ids, steps } }, 1);
+  await open('702');
+  await tapText('Caio Bragante Tourivo');
+  await screen.findByText('LI E ACEITO OS TERMOS');
+  expect(sent()).toEqual([]);
 });
 
 test.each([2, 10])('a template with a step for newer versions in place %i says so at once', async (ordem) => {

@@ -1,4 +1,5 @@
 import { call, put, takeLatest } from 'redux-saga/effects';
+import { toNumber } from '../../core/helpers/values';
 import { BaseApi } from '../../core/http/BaseApi';
 import { endedBy } from '../../core/store/endedBy';
 import type { ResponseApi } from '../../core/types';
@@ -9,9 +10,18 @@ import {
   setConfigTemplateSolicitacaoError,
   setConfigTemplateSolicitacaoSuccess,
 } from './slice';
-import type { StepSolicitacao, TemplateSolicitacaoConfig } from './types';
+import { EnumTipoStepSolicitacao, type StepSolicitacao, type TemplateSolicitacaoConfig } from './types';
 
-const byOrdem = (a: StepSolicitacao, b: StepSolicitacao) => (a.ordem ?? 0) - (b.ordem ?? 0);
+/** A step without a place follows the one before it in the template, not counting the closing step. */
+function inOrder(steps: StepSolicitacao[]) {
+  let before = 0;
+  const placed = steps.map((step) => {
+    const place = toNumber(step.ordem, before);
+    if (step.tipo !== EnumTipoStepSolicitacao.encerramento) before = place;
+    return { step, place };
+  });
+  return placed.sort((a, b) => a.place - b.place).map(({ step }) => step);
+}
 
 const withKinds = (step: StepSolicitacao) => ({ ...step, solicitacaoTemplateTipo: step.solicitacaoTemplateTipo ?? [] });
 
@@ -32,7 +42,7 @@ function* fetchTemplate({ payload }: ReturnType<typeof setConfigTemplateSolicita
     return;
   }
   const ofOpener = { idTipoOcorrencia, idFuncionalidade, dataDriver, configFuncionalidade };
-  const all = withClosing(steps.map(withKinds).sort(byOrdem), isShown);
+  const all = withClosing(inOrder(steps.map(withKinds)), isShown);
   yield put(setConfigTemplateSolicitacaoSuccess({ ...response.data, steps: all, ...ofOpener }));
 }
 

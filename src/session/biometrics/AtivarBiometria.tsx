@@ -39,7 +39,7 @@ export function AtivarBiometria({ loading, active, refuse, showFooter = true }: 
             {textos?.textoBotaoAtivarTelaIntroducaoAtivarBiometria}
           </Button>
           <Button decides size="grande" variant="link" onPress={refuse}>
-            {textos?.textoBotaoIgonrarTelaIntroducaoAtivarBiometria}
+            {textos?.textoBotaoIgonrarTelaIntroducaoAtivarBiometria || 'Agora não'}
           </Button>
         </>
       )}

@@ -3,6 +3,7 @@ import type { Services } from '../../../services/index';
 import { restoreSession as lock, drawApplication as open, press, startOperator } from '../../app/testing';
 import { closeAlert } from '../../core/alert';
 import { setEsquemaCorSuccess } from '../../core/colourScheme/slice';
+import { getConfigurador, updateConfigSuccess } from '../../core/config';
 import {
   getUser,
   hasValidUser,
@@ -77,6 +78,19 @@ test("an invited member switches biometrics on, and can't go back to the invitat
   await press('Continuar');
   await press('Agora não');
   await waitFor(() => expect(openRoutes()).toEqual(['TabInicial']));
+});
+
+test('an invitation can be declined even if the operator has left out its texts', async () => {
+  const config = getConfigurador(state());
+  const configuracaoAcesso = { login: { parametros: { utilizaBiometria: true } } };
+  store.dispatch(updateConfigSuccess({ ...config, configuracaoAcesso }));
+  store.dispatch(clearBiometria());
+  logIn();
+  await open();
+  await shows('', 'ConviteAtiverBiometria');
+  await press('Agora não');
+  await shows('', 'AtivarNotificacao');
+  store.dispatch(updateConfigSuccess(config));
 });
 
 const GENERAL_FAILURE = 'Erro ao acessar a aplicação com biometria, tente novamente';

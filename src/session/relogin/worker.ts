@@ -61,6 +61,10 @@ function register(state: RootState, { subcategoria, rota, payload, response }: R
   });
 }
 
+/** Whether a call says nothing about the session: no answer came, or the operator has misspelt the route. */
+const saysNothing = ({ delivery, statusCode }: ResponseApi) =>
+  delivery !== 'answered' || [400, 404, 405].includes(Number(statusCode));
+
 /** Asks the server for a relogin. The server does it later, and then announces new data. */
 function* requestRelogin() {
   const state: RootState = yield select();
@@ -68,8 +72,8 @@ function* requestRelogin() {
   const payload = { chaveUnica: getChaveUnica(state) };
   register(state, { subcategoria: 'Solicita relogin', rota, payload });
   const response: ResponseApi = yield call(createApi().doRequest, rota, {}, { rota: getRotaRelogin(state), payload });
-  // Counts each answered request until new data arrive. No answer proves nothing about the session.
-  if (response.delivery === 'answered') yield put(setSolicitaReloginSuccess());
+  // Counts the requests until new data arrive.
+  if (!saysNothing(response)) yield put(setSolicitaReloginSuccess());
 }
 
 /** Fetches the new data of the member's login. */
@@ -81,8 +85,8 @@ function* fetchRelogin() {
   const rota = getRotaObtemDadosRelogin(state);
   const response: ResponseApi<{ data?: DadosLogin }> = yield call(createApi().doRequest, rota);
   register(yield select(), { subcategoria: 'Obtém dados do relogin', rota, payload: {}, response });
-  // The server had already renewed the session, so this counts as a relogin even if the data were lost on the way.
-  if (response.delivery === 'lost') yield put(setReloginSuccess());
+  // The server had already renewed the session, so this counts as a relogin even if the data don't arrive.
+  if (saysNothing(response)) yield put(setReloginSuccess());
   const dados = response.status ? response.data.data : undefined;
   if (!isValidUserRelogin(dados)) return;
   const beneficiarios = findBeneficiarios(dados);

@@ -388,6 +388,7 @@ describe('relogin', () => {
   test.each([
     ['a refused request counts', 'errorPage', true, 1],
     ['one whose answer is lost does not', 'lost', true, 0],
+    ['nor does one to a misspelt address', { status: 404 }, true, 0],
     ['nor does one without a connection', 'normal', false, 0],
   ] as const)('%s', async (_, mode, isConnected, numeroTentativas) => {
     await signIn(ivo);
@@ -399,9 +400,12 @@ describe('relogin', () => {
     expect(state().usuario.relogin).toMatchObject({ numeroTentativas });
   });
 
-  test('is counted as done even if the new data are lost on the way', async () => {
+  test.each([
+    ['are lost on the way', 'lost'],
+    ['have a misspelt address', { status: 404 }],
+  ] as const)('is counted as done even if the new data %s', async (_, mode) => {
     await signIn(ivo);
-    services.set('acesso/dadosRelogin', 'lost');
+    services.set('acesso/dadosRelogin', mode);
     store.dispatch(fetchSolicitaRelogin());
     await untilQuiet();
     store.dispatch(fetchDadosRelogin());
