@@ -21,7 +21,7 @@ test.each([
   expect(cleanSettings(written)).toEqual(meant);
 });
 
-test('each switch of the sample operators may be written as 0 or 1: enter its name in `switches` of settings.ts', async () => {
+test('settings.ts knows each switch of the sample operators: add the name of a new one to `switches` there', async () => {
   const { operators, close } = await startServices();
   await close();
   const unknown = new Set<string>();
@@ -31,4 +31,5 @@ test('each switch of the sample operators may be written as 0 or 1: enter its na
     return value;
   });
   expect([...unknown]).toEqual([]);
+  expect(cleanSettings(operators)).toEqual(operators);
 });
