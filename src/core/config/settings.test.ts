@@ -16,6 +16,7 @@ test.each([
   ['a box', { slots: [{ padrao: { tipo: 8001 } }] }, { slots: [{ padrao: { tipo: '8001' } }] }],
   ["a server's id", { idOperadora: 4101, idTipoOcorrencia: 31 }, { idOperadora: 4101, idTipoOcorrencia: 31 }],
   ['a colour', { corIcone: ' 0B7A75', corLabel: 'fff' }, { corIcone: '#0B7A75', corLabel: '#ffffff' }],
+  ['an object in place of a text', { label: {}, textos: { a: {}, b: 'b' } }, { textos: { b: 'b' } }],
   ['what is missing', { exibeHeader: null, corIcone: null }, { exibeHeader: null, corIcone: null }],
 ])('%s is what the operator means', (_, written, meant) => {
   expect(cleanSettings(written)).toEqual(meant);
