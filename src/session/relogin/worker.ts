@@ -61,9 +61,8 @@ function register(state: RootState, { subcategoria, rota, payload, response }: R
   });
 }
 
-/** Whether a call says nothing about the session: no answer came, or the operator has misspelt the route. */
-const saysNothing = ({ delivery, statusCode }: ResponseApi) =>
-  delivery !== 'answered' || [400, 404, 405].includes(Number(statusCode));
+/** What a server answers if the operator has misspelt the route. */
+const misspelt = [400, 404, 405];
 
 /** Asks the server for a relogin. The server does it later, and then announces new data. */
 function* requestRelogin() {
@@ -72,8 +71,9 @@ function* requestRelogin() {
   const payload = { chaveUnica: getChaveUnica(state) };
   register(state, { subcategoria: 'Solicita relogin', rota, payload });
   const response: ResponseApi = yield call(createApi().doRequest, rota, {}, { rota: getRotaRelogin(state), payload });
-  // Counts the requests until new data arrive.
-  if (!saysNothing(response)) yield put(setSolicitaReloginSuccess());
+  // Counts the requests until new data arrive, but only those whose answer says something about the session.
+  if (response.delivery === 'answered' && !misspelt.includes(Number(response.statusCode)))
+    yield put(setSolicitaReloginSuccess());
 }
 
 /** Fetches the new data of the member's login. */
@@ -85,10 +85,13 @@ function* fetchRelogin() {
   const rota = getRotaObtemDadosRelogin(state);
   const response: ResponseApi<{ data?: DadosLogin }> = yield call(createApi().doRequest, rota);
   register(yield select(), { subcategoria: 'Obtém dados do relogin', rota, payload: {}, response });
-  // The server had already renewed the session, so this counts as a relogin even if the data don't arrive.
-  if (saysNothing(response)) yield put(setReloginSuccess());
   const dados = response.status ? response.data.data : undefined;
-  if (!isValidUserRelogin(dados)) return;
+  if (!isValidUserRelogin(dados)) {
+    // The server had already renewed the session, so this counts as a relogin even without the data. Otherwise the answer
+    // to the record above, which announces them again, would lead to the next attempt at once, and so on without end.
+    yield put(setReloginSuccess());
+    return;
+  }
   const beneficiarios = findBeneficiarios(dados);
   if (hasBeneficiarios(beneficiarios)) yield* prefetchCards(beneficiarios);
   yield put(setReloginSuccess(dados));

@@ -403,13 +403,16 @@ describe('relogin', () => {
   test.each([
     ['are lost on the way', 'lost'],
     ['have a misspelt address', { status: 404 }],
-  ] as const)('is counted as done even if the new data %s', async (_, mode) => {
+    ['are no data', { body: {} }],
+  ] as const)('is counted as done, and asked for once, even if the new data %s', async (_, mode) => {
     await signIn(ivo);
     services.set('acesso/dadosRelogin', mode);
-    store.dispatch(fetchSolicitaRelogin());
-    await untilQuiet();
-    store.dispatch(fetchDadosRelogin());
-    await untilQuiet();
+    const calls = await callsDuring(async () => {
+      store.dispatch(fetchSolicitaRelogin());
+      await untilQuiet();
+      store.dispatch(fetchDadosRelogin());
+    });
+    expect(calls.filter(({ route }) => route === 'acesso/dadosRelogin')).toHaveLength(1);
     expect([memberName(), state().usuario.relogin.numeroTentativas]).toEqual(['ivo', 0]);
   });
 
