@@ -16,7 +16,7 @@ test.each([
   ['a box', { slots: [{ padrao: { tipo: 8001 } }] }, { slots: [{ padrao: { tipo: '8001' } }] }],
   ["a server's id", { idOperadora: 4101, idTipoOcorrencia: 31 }, { idOperadora: 4101, idTipoOcorrencia: 31 }],
   ['a colour', { corIcone: ' 0B7A75', corLabel: 'fff' }, { corIcone: '#0B7A75', corLabel: '#ffffff' }],
-  ['an object in place of a text', { label: {}, textos: { a: {}, b: 'b' } }, { textos: { b: 'b' } }],
+  ['an empty object', { titulo: {}, tabBar: [{}], textos: { a: {}, b: 'b' } }, { tabBar: [], textos: { b: 'b' } }],
   ['what is missing', { exibeHeader: null, corIcone: null }, { exibeHeader: null, corIcone: null }],
 ])('%s is what the operator means', (_, written, meant) => {
   expect(cleanSettings(written)).toEqual(meant);
@@ -25,12 +25,11 @@ test.each([
 test('settings.ts knows each switch of the sample operators: add the name of a new one to `switches` there', async () => {
   const { operators, close } = await startServices();
   await close();
-  const unknown = new Set<string>();
+  const misread = new Set<string>();
   JSON.stringify(operators, (name, value) => {
-    if (typeof value === 'boolean' && cleanSettings<Record<string, unknown>>({ [name]: Number(value) })[name] !== value)
-      unknown.add(name);
+    const written: Record<string, unknown> = { [name]: typeof value === 'boolean' ? Number(value) : value };
+    if (['boolean', 'number'].includes(typeof value) && cleanSettings(written)[name] !== value) misread.add(name);
     return value;
   });
-  expect([...unknown]).toEqual([]);
-  expect(cleanSettings(operators)).toEqual(operators);
+  expect([...misread]).toEqual([]);
 });
