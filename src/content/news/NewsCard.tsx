@@ -87,8 +87,8 @@ const getStyles = (state: ColourState) => {
       textTransform: 'uppercase',
       color,
     },
-    // In a wide window it would be higher than that.
-    banner: { width: '100%', aspectRatio: 2, maxHeight: windowWidth / 2 },
+    // In a wide window it would be higher than that. Without `minWidth`, phones would make it narrower with its height.
+    banner: { width: '100%', minWidth: '100%', aspectRatio: 2, maxHeight: windowWidth / 2 },
     texts: { gap: 10, padding: 14 },
     title: { fontSize: 16, lineHeight: 22, color },
     footer: { flexDirection: 'row', alignItems: 'center', gap: 10 },

@@ -24,6 +24,8 @@ import {
 import { Heading } from './Heading';
 import { Skeleton } from './skeletons';
 
+const MARGIN = 15;
+
 export function DetalhePrestador({ route: { params } }: StackScreenProps<RedeRoutes, 'DetalhePrestador'>) {
   const styles = useStyles(getStyles);
   const config = useConfigRede();
@@ -68,10 +70,10 @@ export function DetalhePrestador({ route: { params } }: StackScreenProps<RedeRou
 function HeaderList({ locations }: { locations: LocalPrestador[] }) {
   const styles = useStyles(getStyles);
   const navigation = useStackNavigation<RedeRoutes>();
-  const maxWidth = useContentWidth();
+  const width = useContentWidth() - 2 * MARGIN;
   if (locations.length === 0) return null;
   return (
-    <View style={[styles.map, { maxWidth }]}>
+    <View style={[styles.map, { width }]}>
       <MapaComponent
         markers={locations}
         // A swipe moves the page; the large map can be moved.
@@ -119,8 +121,8 @@ function Menu({ detalhe }: { detalhe: PrestadorDetalhe }) {
 const getStyles = (state: ColourState) => {
   const color = getCorPrimariaAplicacao(state);
   return StyleSheet.create({
-    content: { gap: 18, paddingHorizontal: 15, paddingBottom: 30 },
-    map: { width: '100%', alignSelf: 'center', aspectRatio: 16 / 9, borderRadius: 10, overflow: 'hidden' },
+    content: { gap: 18, paddingHorizontal: MARGIN, paddingBottom: 30 },
+    map: { alignSelf: 'center', aspectRatio: 16 / 9, borderRadius: 10, overflow: 'hidden' },
     panel: { gap: 14, padding: 15, borderRadius: 10, backgroundColor: applyAlpha(color, 8) },
     row: { flexDirection: 'row', gap: 12 },
     icon: { color },

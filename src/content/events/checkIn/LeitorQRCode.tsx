@@ -9,8 +9,8 @@ import {
   type ColourState,
   getColors,
   getCorPrimariaAplicacao,
-  getWidthPercent,
   headerHeight,
+  useContentWidth,
   useStyles,
 } from '../../../ui/theme';
 import { ProeminentDisclosure } from './ProeminentDisclosure';
@@ -18,6 +18,7 @@ import { useLeitorQRCode } from './useLeitorQRCode';
 
 export function LeitorQRCode() {
   const styles = useStyles(getStyles);
+  const width = useContentWidth() * 0.65;
   const { hasPermission, requestPermission, codeRead, hasCamera, isInFront, codeScanner } = useLeitorQRCode(
     EnumFuncionalidade.Eventos,
   );
@@ -44,7 +45,7 @@ export function LeitorQRCode() {
           <Sans font="Bold" style={[styles.hint, styles.code]}>
             CÓDIGO QR
           </Sans>
-          <View style={styles.frame}>
+          <View style={[styles.frame, { width }]}>
             {codeRead && <ActivityIndicator accessibilityLabel="Carregando" size="large" color={styles.hint.color} />}
           </View>
         </View>
@@ -77,8 +78,6 @@ const getStyles = (state: ColourState) => {
     },
     code: { fontSize: 24 },
     frame: {
-      width: '65%',
-      maxWidth: getWidthPercent(65),
       aspectRatio: 1,
       justifyContent: 'center',
       marginTop: 24,

@@ -5,9 +5,10 @@ import { useHideTabBar } from '../../../core/hooks';
 import { useStackNavigation } from '../../../core/navigation/routes';
 import type { Talvez } from '../../../core/types';
 import { VideoPlayer as Video, type VideoOrientation } from '../../../platform/video';
-import { getColors, isIOS, useStyles, windowWidth } from '../../../ui/theme';
+import { getColors, isIOS, useStyles } from '../../../ui/theme';
 import { WebView } from '../../../ui/web/WebView';
 import { CornerButton } from './CornerButton';
+import { useFrame } from './useFrame';
 
 interface FullscreenHandlers {
   onEnterFullscreen?: () => void;
@@ -22,6 +23,7 @@ interface VideoPlayerProps extends FullscreenHandlers {
 
 export function VideoPlayer({ url, embed, onEnterFullscreen, onExitFullscreen }: VideoPlayerProps) {
   const styles = useStyles(getStyles);
+  const frame = [styles.frame, useFrame()];
   const isFocused = useIsFocused();
   const { hideTabBar } = useHideTabBar(true);
 
@@ -30,10 +32,10 @@ export function VideoPlayer({ url, embed, onEnterFullscreen, onExitFullscreen }:
     onEnterFullscreen?.();
   };
 
-  if (!url) return <View style={styles.frame}>{embed ? <WebView source={{ html: embed }} /> : null}</View>;
-  if (isIOS()) return <SteadyVideo uri={url} nativeFullscreen style={styles.frame} />;
+  if (!url) return <View style={frame}>{embed ? <WebView source={{ html: embed }} /> : null}</View>;
+  if (isIOS()) return <SteadyVideo uri={url} nativeFullscreen style={frame} />;
   // Removing the player stops the sound when the member leaves the screen.
-  if (!isFocused) return <View style={styles.frame} />;
+  if (!isFocused) return <View style={frame} />;
   return <GrowingVideo url={url} onEnterFullscreen={enter} onExitFullscreen={onExitFullscreen} />;
 }
 
@@ -51,6 +53,7 @@ function SteadyVideo({ uri, ...props }: ComponentProps<typeof Video>) {
 /** In fullscreen it fills the page and turns the screen to the video's orientation. */
 function GrowingVideo({ url, onEnterFullscreen, onExitFullscreen }: FullscreenHandlers & { url: string }) {
   const styles = useStyles(getStyles);
+  const frame = useFrame();
   const navigation = useStackNavigation();
   const [orientation, setOrientation] = useState<VideoOrientation>();
   const [fullscreen, setFullscreen] = useState(false);
@@ -70,7 +73,7 @@ function GrowingVideo({ url, onEnterFullscreen, onExitFullscreen }: FullscreenHa
   }, [fullscreen, orientation, navigation]);
 
   return (
-    <View style={fullscreen ? styles.whole : styles.frame}>
+    <View style={fullscreen ? styles.whole : [styles.frame, frame]}>
       <SteadyVideo
         uri={url}
         fullscreen={fullscreen ? orientation : undefined}
@@ -91,7 +94,7 @@ function GrowingVideo({ url, onEnterFullscreen, onExitFullscreen }: FullscreenHa
 const getStyles = () => {
   const backgroundColor = getColors().preto00;
   return StyleSheet.create({
-    frame: { width: '100%', maxWidth: windowWidth, aspectRatio: 16 / 9, alignSelf: 'center', backgroundColor },
+    frame: { alignSelf: 'center', backgroundColor },
     whole: { flex: 1, backgroundColor },
   });
 };
