@@ -40,7 +40,7 @@ export function Contatos({ contato }: Pick<ProfissionalResponsavel, 'contato'>) 
 
 const getStyles = () =>
   StyleSheet.create({
-    row: { flexDirection: 'row', gap: 8, marginTop: 12 },
-    discs: { flexWrap: 'wrap', columnGap: 2 },
+    row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 12 },
+    discs: { columnGap: 2 },
     pill: { gap: 5, paddingHorizontal: 6 },
   });

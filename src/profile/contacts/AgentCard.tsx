@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import type { AgenteRelacionamento } from '../../core/member/types';
 import { RemoteImage } from '../../platform/images';
 import { ContactButton, contactIcons, openContact } from '../../ui/contacts';
-import { useLineShare } from '../../ui/layout';
 import { type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { ContactCard } from './ContactCard';
 
@@ -14,7 +13,6 @@ const ways = [
 /** The person at the operator who looks after this member. */
 export function AgentCard({ agente, heading }: { agente: AgenteRelacionamento; heading?: string }) {
   const styles = useStyles(getStyles);
-  const share = useLineShare(120);
   const { linkFoto, nome, tituloApresentacao } = agente;
   const offered = ways.filter(({ type }) => agente[type]);
   const photo = linkFoto ? (
@@ -29,7 +27,7 @@ export function AgentCard({ agente, heading }: { agente: AgenteRelacionamento; h
           {offered.map(({ type, caption }) => (
             <ContactButton
               key={type}
-              style={share}
+              fullWidth
               icon={contactIcons[type]}
               onPress={() => openContact({ type, value: agente[type] })}
             >

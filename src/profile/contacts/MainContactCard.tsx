@@ -70,7 +70,7 @@ export function MainContactCard({ contact }: { contact: MainContact }) {
 
 const getStyles = () =>
   StyleSheet.create({
-    buttons: { flexDirection: 'row', gap: 10 },
-    discs: { flexWrap: 'wrap', justifyContent: 'space-evenly', columnGap: 0, rowGap: 14 },
+    buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+    discs: { justifyContent: 'space-evenly', columnGap: 0, rowGap: 14 },
     third: { width: '33%' },
   });

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { SvgIcon, type SymbolName } from '../icons/SvgIcon';
+import { useLineShare } from '../layout';
 import { Sans } from '../text';
 import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../theme';
 
@@ -26,12 +27,13 @@ interface ContactButtonProps {
 /** A button to call or write to somebody. */
 export function ContactButton({ children, icon, rounded, fullWidth, onPress, style }: ContactButtonProps) {
   const styles = useStyles(getStyles);
+  const share = useLineShare(115);
   const size = rounded ? 22 : 18;
   return (
     <TouchableOpacity
       accessibilityRole="button"
       onPress={() => onPress()}
-      style={[rounded ? styles.round : styles.pill, fullWidth && styles.full, style]}
+      style={[rounded ? styles.round : styles.pill, fullWidth && (rounded ? styles.full : share), style]}
     >
       {icon && (
         <View style={rounded && styles.disc}>
