@@ -105,10 +105,19 @@ const ACCEPT = 'LI E ACEITO OS TERMOS';
 test('terms that have changed while the member read them come back with the new text', async () => {
   store.dispatch(setLoginSuccess(services.signIn('teo')));
   await openServices();
-  await fireEvent.press(await screen.findByText('Ler termos de uso'));
-  services.set('termosUsoConfirmarAceite', { status: 409, body: { message: 'Os termos mudaram.' } }, 1);
-  await fireEvent.press(await screen.findByText(ACCEPT));
-  await fireEvent.press(await screen.findByText('Entendi'));
+  for (const [choice, acceptedBefore] of [
+    ['NÃO ACEITO', true],
+    [ACCEPT, false],
+  ] as const) {
+    await fireEvent.press(await screen.findByText('Ler termos de uso'));
+    const button = await screen.findByText(choice);
+    services.set('termosUsoConfirmarAceite', { status: 409, body: { message: 'Os termos mudaram.' } }, 1);
+    services.set('termosUsoVerificarAceite', { body: { data: { aceito: acceptedBefore } } });
+    await fireEvent.press(button);
+    await fireEvent.press(await screen.findByText('Entendi'));
+    expect(hasValidUser(store.getState())).toBe(true);
+    services.reset();
+  }
   const loaded = services.received('termosUsoUltimoValido').length;
   await fireEvent.press(await screen.findByText('Ler termos de uso'));
   await fireEvent.press(await screen.findByText(ACCEPT));
