@@ -295,17 +295,19 @@ test('a form keeps its answers when it opens again, unless the member has chosen
 
   const held = async () =>
     Promise.all(
-      [/^Ponto de referência/, /^Beneficiário/].map(async (label) => (await screen.findByLabelText(label)).props.value),
+      [/^Rua e número/, /^Ponto de referência/, /^Beneficiário/].map(
+        async (label) => (await screen.findByLabelText(label)).props.value,
+      ),
     );
   services.set('formPreLoadData', 'errorPage', 1);
   await tapText('Caio Bragante Tourivo');
   await press('PRÓXIMO');
-  expect(await held()).toEqual(['Farol', '']);
+  expect(await held()).toEqual(['Rua das Gaivotas, 120', 'Farol', '']);
   expect(screen.queryByText(/^Não foi possível trazer/)).toBeNull();
   for (const _ of ['the form', 'the kind']) await goBack();
   await tapText('Nina Corvalhes Tourivo');
   await press('PRÓXIMO');
-  expect(await held()).toEqual(['', 'Nina Corvalhes Tourivo']);
+  expect(await held()).toEqual(['Rua das Gaivotas, 120', '', 'Nina Corvalhes Tourivo']);
 
   await press('PRÓXIMO');
   await screen.findByText('LI E ACEITO OS TERMOS');
