@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Keyboard } from 'react-native';
 import { FormComunicador, FormRenderizador } from '.';
-import { store, updateComponents } from './store';
+import { forgetForm, store, updateComponents } from './store';
 import { startFormService } from './testing/formService';
 import type { Field, FormBuilderParams } from './types';
 
@@ -236,6 +236,7 @@ describe('leaving a field with an event', () => {
 
     async function openAgain(formData: object) {
       await screen.unmount();
+      forgetForm('volta');
       await render(<FormRenderizador params={{ ...params, formData: formData as FormBuilderParams['formData'] }} />);
       await leave();
       const calls = service.calls.length;
