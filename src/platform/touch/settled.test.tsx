@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Profiler } from 'react';
 import { composeApplication } from '../../app/composition';
 import { show } from '../../core/alert';
 import { closeAlert } from '../../core/alert/slice';
@@ -67,13 +68,18 @@ test('a button that decides ignores a tap soon after it has appeared, acted or m
 });
 
 test('a double tap neither answers a question unread nor presses what lies behind it', async () => {
+  const drawSlowly = () => {
+    now += 600;
+  };
   const ask = () => show({ message: 'Cancelar?', buttons: [{ text: 'Sim', onPress: () => pressed.push('sim') }] });
   await draw(
     <>
       <Button decides onPress={ask}>
         Pedir
       </Button>
-      <Alert />
+      <Profiler id="question" onRender={drawSlowly}>
+        <Alert />
+      </Profiler>
     </>,
   );
   await press('Pedir', 600);
