@@ -38,12 +38,14 @@ beforeEach(() => {
 });
 
 test('a screen fetches its configuration, again after it was cleared, and clears it on closing', async () => {
+  server.answer = () => ({ body: { ...boletos, parametros: { ...boletos.parametros, exibeHeader: 'false' } } });
   const screen = await open('14', { clearOnClose: true });
   expect(screen.result.current.loadingConfigFuncionalidade).toBe(true);
   await screen.rerender({});
   await fetched(1);
   expect(screen.result.current).toMatchObject({
     configFuncionalidade: boletos,
+    parametrosFuncionalidade: { exibeHeader: false },
     rotasFuncionalidade: boletos.rotas,
     textosFuncionalidade: { titulo: 'Boletos' },
     perfilUsuario: 'beneficiario',
