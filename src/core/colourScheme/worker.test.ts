@@ -57,7 +57,12 @@ test.each([
   ['is null', accent(null), accent('#00ff00'), ['verde', '']],
   ['of the button is missing', accent('#0B7A75'), button('#0B7A75'), ['verde']],
   ['of the button is null', { ...accent('#0B7A75'), ...button(null) }, button('#0B7A75'), ['verde']],
-  ['of the button is a word', { ...accent('#0B7A75'), ...button('azul') }, button('#0B7A75'), ['verde', '']],
+  [
+    'of the button is a word',
+    { ...accent('#0B7A75'), ...button('azul') },
+    { ...accent('#0B7A75'), ...button('#0B7A75') },
+    ['verde', ''],
+  ],
 ])("if a colour of the member's scheme %s, it is replaced", async (_, written, shown, names) => {
   server.received.length = 0;
   server.answer = ({ query }) => ({ body: query.esquemaCor ? written : green });
