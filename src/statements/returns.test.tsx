@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { Services } from '../../services/index';
 import { untilQuiet } from '../../services/testing/quiet';
 import { drawTabs, openFunctionality } from '../app/tabs/testing';
-import { leaveFor, startOperator } from '../app/testing';
+import { leaveFor, startAtTen, startOperator } from '../app/testing';
 import { openNews } from '../core/functionalities/open';
 import { pause } from '../core/helpers/pause';
 import { getNetInfo, updateNetInfo } from '../core/network/slice';
@@ -20,6 +20,7 @@ import './usage/ExtratoUtilizacaoStack';
 
 let services: Services;
 beforeAll(async () => {
+  startAtTen();
   services = await startOperator();
 });
 afterEach(() => setOnline(true));
@@ -38,7 +39,7 @@ async function settle() {
 
 async function returnAfter(minutes: number) {
   await leaveFor(minutes);
-  jest.useRealTimers();
+  startAtTen();
   await settle();
 }
 

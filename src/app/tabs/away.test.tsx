@@ -4,14 +4,15 @@ import { untilQuiet } from '../../../services/testing/quiet';
 import { pause } from '../../core/helpers/pause';
 import { updateNetInfo } from '../../core/network/slice';
 import { store } from '../../core/store';
-import { leaveFor, startOperator } from '../testing';
+import { leaveFor, startAtTen, startOperator } from '../testing';
 import { drawTabs, openFunctionality } from './testing';
 
 let services: Services;
 beforeAll(async () => {
+  startAtTen();
   services = await startOperator();
 });
-afterEach(() => void jest.useRealTimers());
+afterEach(startAtTen);
 afterAll(() => services.close());
 
 const connect = (isConnected: boolean) => act(() => void store.dispatch(updateNetInfo({ isConnected, type: 'wifi' })));

@@ -2,16 +2,17 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { untilQuiet } from '../../../services/testing/quiet';
 import { drawTabs, openFunctionality, payloads, shared } from '../../app/tabs/testing';
-import { leaveFor, press, startOperator } from '../../app/testing';
+import { leaveFor, press, startAtTen, startOperator } from '../../app/testing';
 import { getCurrentRoute } from '../../core/navigation/service';
 import { store } from '../../core/store';
 
 let services: Services;
 beforeAll(async () => {
+  startAtTen();
   services = await startOperator();
 });
 beforeEach(() => drawTabs(services));
-afterEach(() => void jest.useRealTimers());
+afterEach(startAtTen);
 afterAll(() => services.close());
 
 const bill = { overdue: 7001, open: 7002, paid: 7003, withoutQuestion: 7004, withoutBoleto: 7005, debit: 7006 };

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { inDays } from '../../../services/helpers/dates';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality, payloads } from '../../app/tabs/testing';
-import { goBack, leaveFor, press, startOperator } from '../../app/testing';
+import { goBack, leaveFor, press, startAtTen, startOperator } from '../../app/testing';
 import { groupByPeriod, setLocal, setPaciente, setTipoAgenda } from '../../appointments';
 import { EnumDateFormat, formatByFormato } from '../../core/helpers/dates';
 import { getCurrentRoute, navigateByName } from '../../core/navigation/service';
@@ -14,9 +14,10 @@ const TIMES = 'consultas/horarios';
 
 let services: Services;
 beforeAll(async () => {
+  startAtTen();
   services = await startOperator();
 });
-afterEach(() => void jest.useRealTimers());
+afterEach(startAtTen);
 afterAll(() => services.close());
 
 const booking = () => store.getState().minhasConsultas.novaConsulta;

@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality } from '../../app/tabs/testing';
-import { leaveFor, press, startOperator } from '../../app/testing';
+import { leaveFor, press, startAtTen, startOperator } from '../../app/testing';
 import { store } from '../../core/store';
 import { getConfigDataNoticias } from './selectors';
 import './NoticiasStack';
@@ -11,13 +11,14 @@ const LIST = 'cms/noticias/lista';
 let services: Services;
 let earlier = 0;
 beforeAll(async () => {
+  startAtTen();
   services = await startOperator();
 });
 beforeEach(async () => {
   await drawTabs(services);
   earlier = services.received(LIST).length;
 });
-afterEach(() => void jest.useRealTimers());
+afterEach(startAtTen);
 afterAll(() => services.close());
 
 const asked = () => services.received(LIST).slice(earlier);

@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality } from '../../app/tabs/testing';
-import { goBack, leaveFor, press, startOperator } from '../../app/testing';
+import { goBack, leaveFor, press, startAtTen, startOperator } from '../../app/testing';
 import { mensagensPadrao } from '../../core/messages';
 
 const CONFIRM = 'cms/eventos/confirmaPresenca';
@@ -9,10 +9,11 @@ const DETAIL = 'cms/posts/detalhe';
 
 let services: Services;
 beforeAll(async () => {
+  startAtTen();
   services = await startOperator();
 });
 beforeEach(() => drawTabs(services));
-afterEach(() => void jest.useRealTimers());
+afterEach(startAtTen);
 afterAll(() => services.close());
 
 const day = { chave: 'data_evento', valor: '2024-03-05T19:30:00' };
