@@ -268,9 +268,11 @@ test('of an online file, one copy is sent, and none that arrives too large after
   copying.mockRestore();
 });
 
-test('a retry waits, then sends the file', async () => {
+test('a retry waits, then sends the file, even if that was online at first', async () => {
   services.set('storagePut', 'errorPage', 1);
-  await retryFile(await send());
+  const file = await pick();
+  jest.spyOn(pickers, 'copyOf').mockResolvedValueOnce(file.uri ?? '');
+  await retryFile(await send({ ...file, uri: 'content://nuvem/laudo', fileSize: 0 }));
   await settled();
   expect(statuses()).toEqual([statusDoc.success]);
 });
@@ -305,6 +307,11 @@ test('earlier documents are signed by their names in the storage, and can be del
   expect(docs()).toEqual([]);
   await deleting;
   expect((await download(signedURL)).status).toBe(404);
+
+  open({ initialData: signed.docs });
+  services.set('storageDelete', 'errorPage', 1);
+  await deleteAllFiles();
+  expect(alerts()).toEqual([expect.stringContaining('Falha ao remover')]);
 });
 
 test("a list signs with its own configuration, even without a bucket, and leaves the panel's as is", async () => {
