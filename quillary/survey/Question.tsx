@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import type { Field, FormBuilderParams } from '../types';
-import { optionsOf, rangeOf, type StepError } from './questions';
+import { optionsOf, rangeOf, type StepError, validateComponent } from './questions';
 import { CheckBox, RadioOptions } from './widgets/Choices';
 import { Combobox } from './widgets/Combobox';
 import { Frame } from './widgets/Frame';
@@ -54,9 +54,17 @@ export const Question = memo(function Question(props: QuestionProps) {
       return (
         <Upload {...widget} {...{ auth, enviroment }} validateConfig={validate} error={stepError} onChange={record} />
       );
-    default: {
-      const message = 'Para continuar, atualize o seu aplicativo: esta pergunta precisa de uma versão mais nova.';
-      return stepError.error && <Frame {...widget} message={message} errorLine="below" />;
-    }
+    default:
+      // Only a newer version of the application has this type. A question without a need for an answer draws nothing.
+      return (
+        validateComponent(question).error && (
+          <Frame
+            {...widget}
+            error
+            message="Para continuar, atualize o seu aplicativo: esta pergunta precisa de uma versão mais nova."
+            errorLine="below"
+          />
+        )
+      );
   }
 });

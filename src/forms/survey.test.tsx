@@ -134,5 +134,5 @@ test('a survey with a question for newer versions says so on its first page', as
   );
   expect(await screen.findByText(/antes de responder/)).toBeVisible();
   await next();
-  expect(await screen.findByText(/^Esta pergunta precisa/)).toBeVisible();
+  expect(await screen.findByText(/esta pergunta precisa/)).toBeVisible();
 });
