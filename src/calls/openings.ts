@@ -6,11 +6,11 @@ const isFree = () => !isCallOpen() && !isCallLive();
 
 const waiting = new Set<object>();
 
-/** Whether something that the member has pressed still has to open. */
+/** Whether something still has to open, such as what the member has pressed. */
 export const isOpeningAwaited = () => waiting.size > 0;
 
 /**
- * Opens what the member has pressed as soon as they have left the screens of a call, in both roots, and `isWayClear`. The
+ * Opens something once, as soon as the member has left the screens of a call, in both roots, and `isWayClear`. The
  * returned function cancels this.
  */
 export function whenFreeOfCalls(open: () => void, isWayClear = () => true): () => void {
