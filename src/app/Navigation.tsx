@@ -5,6 +5,7 @@ import { LoadingOpacity, LoadingScreen } from '../components';
 import { keepClosed } from '../core/navigation/places';
 import { mainRootRef, useIsCallOpen, useIsCallRootInFront } from '../core/navigation/roots';
 import { useSelector } from '../core/store';
+import { callActivity } from '../platform/callActivity';
 import { HostInFront } from '../platform/modal';
 import { getLoadingMagicLink } from '../session/magicLink/slice';
 import { getFontFamily } from '../ui/text';
@@ -34,6 +35,12 @@ interface NavigationProps {
   linkInProgress?: string;
 }
 
+/** Covers the screens while the server checks a link. The system's back would close them unseen. */
+function LinkCheck({ texto }: { texto: string }) {
+  useEffect(() => callActivity.takeBack(() => {}), []);
+  return <LoadingOpacity carregando texto={texto} />;
+}
+
 /** Until the server has accepted a link, the screens stay below the loading view, with what has been typed there. */
 function Content({ isLoading, linkInProgress }: NavigationProps) {
   const isSigningIn = useSelector(getLoadingMagicLink);
@@ -43,7 +50,7 @@ function Content({ isLoading, linkInProgress }: NavigationProps) {
   return (
     <>
       <InitialStackScreen />
-      <LoadingOpacity carregando={Boolean(linkInProgress) && !isCallOpen} texto={linkInProgress} />
+      {linkInProgress && !isCallOpen && <LinkCheck texto={linkInProgress} />}
     </>
   );
 }

@@ -63,13 +63,14 @@ function findState(address: string) {
  * Opens a link's screen. If the appointments are blocked for the member, an alert says why, as after a tap on their
  * card.
  */
-function open(target: Target) {
+function open(target: Target, screen?: string) {
   const { MinhasConsultas } = EnumFuncionalidade;
   if (target.type !== 'NAVIGATE' || target.payload.name !== 'MinhasConsultas') return dispatch(target);
   if (!checkAcesso(MinhasConsultas).permiteAcesso) return void renderizadorFuncionalidade(MinhasConsultas);
   // With `pop`, another appointment replaces the open one and closes what lies over it.
   const params = { ...target.payload.params, pop: true };
-  unlessUnsentIsKept({ idf: MinhasConsultas }, () => dispatch({ ...target, payload: { ...target.payload, params } }));
+  const go = () => dispatch({ ...target, payload: { ...target.payload, params } });
+  unlessUnsentIsKept({ idf: MinhasConsultas, screen }, go);
 }
 
 /**
@@ -92,8 +93,9 @@ export function followLinks(): () => void {
   const receive = (address: string | null) => {
     const state = address ? findState(address) : undefined;
     const target = state && getActionFromState(state, config);
-    if (!target || leadsToPresentCall(findFocusedRoute(state))) return;
-    stopWaiting = openFromOutside(() => open(target), isMemberIn);
+    const route = state && findFocusedRoute(state);
+    if (!target || leadsToPresentCall(route)) return;
+    stopWaiting = openFromOutside(() => open(target, route?.name), isMemberIn);
   };
   links.initial().then(receive, () => undefined);
   const stopLinks = links.subscribe(receive);

@@ -4,13 +4,32 @@ import { isCallLive } from './liveCalls';
 
 const isFree = () => !isCallOpen() && !isCallLive();
 
-/** Runs once, as soon as the member has left the screens of a call, in both roots. The returned function cancels this. */
-export const whenFreeOfCalls = (run: () => void) => runOnce(run, isFree);
+const waiting = new Set<object>();
 
-let waiting: (() => void) | undefined;
+/** Whether something still has to open, such as what the member has pressed. */
+export const isOpeningAwaited = () => waiting.size > 0;
 
-/** Whether something that the member has pressed still has to open. */
-export const isOpeningAwaited = () => waiting !== undefined;
+/**
+ * Opens something once, as soon as the member has left the screens of a call, in both roots, and `isWayClear`. The
+ * returned function cancels this.
+ */
+export function whenFreeOfCalls(open: () => void, isWayClear = () => true): () => void {
+  const own = {};
+  waiting.add(own);
+  const stop = runOnce(
+    () => {
+      waiting.delete(own);
+      open();
+    },
+    () => isFree() && isWayClear(),
+  );
+  return () => {
+    waiting.delete(own);
+    stop();
+  };
+}
+
+let stopLatest = () => {};
 
 /**
  * Opens what the member has pressed outside the application: a notification or a link. It may close a waiting room, but
@@ -18,22 +37,11 @@ export const isOpeningAwaited = () => waiting !== undefined;
  * Only the latest waits. The returned function cancels this.
  */
 export function openFromOutside(open: () => void, isWayClear: () => boolean): () => void {
-  waiting?.();
+  stopLatest();
   if (!isCallLive() && isWayClear()) {
     open();
     return () => {};
   }
-  const stop = runOnce(
-    () => {
-      waiting = undefined;
-      open();
-    },
-    () => isFree() && isWayClear(),
-  );
-  const forget = () => {
-    stop();
-    if (waiting === forget) waiting = undefined;
-  };
-  waiting = forget;
-  return forget;
+  stopLatest = whenFreeOfCalls(open, isWayClear);
+  return stopLatest;
 }

@@ -32,9 +32,8 @@ export function Renderizador({ params: given }: { params: FormBuilderParams }) {
     setLoaded(status);
     setFailed(!status);
   };
-  // The rating form of a call closes with the call, even if it wasn't sent.
-  const isInCall = use(InCallContext);
-  useUnsent('form', () => !isInCall && !params.readOnly && new FormComunicador(params).isChanged());
+  const kind = use(InCallContext) ? 'rating' : 'form';
+  useUnsent(kind, () => !params.readOnly && new FormComunicador(params).isChanged());
 
   const leave = useWayBack();
   const start = useEffectEvent(() => {

@@ -60,6 +60,10 @@ const detailRoutes: Record<string, string | undefined> = {
   [EnumFuncionalidade.FuncionalidadeEspecifica]: 'Detalhe_9000',
 };
 
+/** The screen on which a functionality opens for a record. Undefined if it then opens on its first. */
+export const findDetailRoute = (id: unknown, idRegistro: unknown) =>
+  idRegistro ? detailRoutes[String(id)] : undefined;
+
 function refuse(message: string) {
   show({ title: 'Atenção', message });
   return { navigated: false };
@@ -106,7 +110,7 @@ export function renderizadorFuncionalidade(id: string | number, parametros: obje
   // Without this message, nothing would happen after the tap.
   if (!hasRoute(target.name)) return refuse('Funcionalidade indisponível');
 
-  const screen = idRegistro ? detailRoutes[String(target.id)] : undefined;
+  const screen = findDetailRoute(target.id, idRegistro);
   // Puts the tab's first screen below the record. Otherwise a tab that wasn't open yet has no way back from the record.
   const isTab = findFunctionalityById(getTabBar(store.getState()), id);
   const below = isTab && { initial: false };

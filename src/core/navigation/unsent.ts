@@ -1,8 +1,8 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
 
-/** What the member is filling in, for the question before it closes. */
-type Kind = 'request' | 'form';
+/** What the member is filling in, for the question before it closes. A "rating" belongs to a call's last screens. */
+type Kind = 'request' | 'form' | 'rating';
 
 interface Flow {
   kind: Kind;
@@ -24,8 +24,8 @@ export function useUnsent(kind: Kind, isBegun: () => boolean) {
   }, [kind, routeKey]);
 }
 
-/** Whether the member has entered something without sending it. */
-export const isSomethingUnsent = () => [...flows].some(({ isBegun }) => isBegun());
+/** Whether the member has entered something without sending it. A rating closes with its call, and doesn't count. */
+export const isSomethingUnsent = () => [...flows].some(({ kind, isBegun }) => kind !== 'rating' && isBegun());
 
 /** What would be lost if the screens closed for which `closes` gives true. Undefined if nothing would. */
 export function findUnsent(closes: (routeKey: string) => boolean): Kind | undefined {

@@ -129,7 +129,10 @@ export function useMagicLink({ applicationIsLoading }: { applicationIsLoading: b
     void validate(link);
     finish();
   });
-  useEffect(() => links.subscribe((address) => void whenFreeOfCalls(() => openLink(address))), []);
+  useEffect(
+    () => links.subscribe((address) => void (findCode(address) && whenFreeOfCalls(() => openLink(address)))),
+    [],
+  );
   // biome-ignore lint/correctness/useExhaustiveDependencies: a link that is held opens once all is ready.
   useEffect(() => {
     if (!applicationIsLoading) findStartAddress().then((address) => openLink(address));

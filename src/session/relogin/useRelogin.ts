@@ -2,6 +2,7 @@ import { useCallback, useEffect } from 'react';
 import { showAlert } from '../../core/alert';
 import { getUtilizaRelogin } from '../../core/config';
 import { newDateTime } from '../../core/helpers/dates';
+import { isSessionKept } from '../../core/http';
 import { fetchSolicitaRelogin, hasValidUser, setLogout } from '../../core/member/slice';
 import { isOffline } from '../../core/network/connection';
 import { getStatusInternetConnection } from '../../core/network/slice';
@@ -25,7 +26,9 @@ export function useRelogin() {
       dispatch(fetchSolicitaRelogin());
       return;
     }
-    // Shown even during a call, which ends together with the session.
+    // A video goes on. The first check after it ends the session.
+    if (isSessionKept()) return;
+    // Shown even while a call rings or connects, which ends together with the session.
     dispatch(showAlert({ title: 'Sessão expirada', message: 'Favor realizar o login novamente' }));
     dispatch(setLogout(due));
   }, [dispatch]);
