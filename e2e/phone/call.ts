@@ -1,5 +1,7 @@
 import type { Services } from '../../services/index.ts';
+import { cameraPermission, microphonePermission } from './fakes/camera.ts';
 import { EventType } from './fakes/localNotifications.ts';
+import { signIn } from './member.ts';
 import type { Phone } from './phone.ts';
 import { labelOf } from './screen.ts';
 
@@ -7,6 +9,13 @@ const callUUID = '0b5c1a52-7301-4c11-9e0a-5d1f00000001';
 const credentials = { apiKey: 'key', sessionId: 'session', token: 'token' };
 const meeting = { ...credentials, idMeeting: 'meeting-7301', tipoMeeting: 1, appAberto: true };
 const payload = { evento: 1, tipoMeeting: 1, meeting, responsavelAtendimento: { nome: 'Dra. Iolanda' } };
+
+/** A member who has allowed camera and microphone before. */
+export async function allowAndSignIn(phone: Phone) {
+  for (const permission of [cameraPermission, microphonePermission]) permission(phone.device).status = 'granted';
+  await signIn(phone);
+  await phone.wait(1000);
+}
 
 /** A press on the body of Android's notification opens the ringing screen; its button answers at once. */
 export function pressCall(phone: Phone, pressed: 'aceitar' | 'callscreen') {

@@ -161,6 +161,17 @@ export const steps: Steps = {
       assert.equal(services.received('meeting/responderLigacao').length - earlier, refused);
       deadEnds(phone.device).pop();
     }
+
+    await launchCallRoot(phone);
+    await phone.see('Dra. Iolanda');
+    const exits = phone.asked('CallSupport.exitApp').length;
+    deadEnds(phone.device).push(/./);
+    await swipe(phone, 'Recusar chamada');
+    // The application stays open for whoever goes on to it meanwhile, and the call's activity closes.
+    phone.application.showRoot('main');
+    await phone.wait(11_000);
+    assert.equal(phone.asked('CallSupport.exitApp').length, exits);
+    assert.equal(phone.application.isRootOpen('incomingCall'), false);
   },
 
   'a member refuses a call, in the second root or on the system call screen': async (phone, services) => {

@@ -63,6 +63,8 @@ export function useEnding(meetingData: MeetingData, origem: number) {
     setFinishing(true);
     // After hanging up, the next start doesn't offer the way back.
     void removeLatestMeeting();
+    // The server still says that the consultation goes on. A member who goes back meanwhile would be in the call again.
+    closeRoom(meeting?.idMeeting);
     await encerrarMeeting(meetingData);
     endCall();
   });

@@ -5,6 +5,7 @@ import { Sans } from '../../components';
 import { appInfo } from '../../core/http';
 import { getColors, useStyles } from '../../ui/theme';
 import { CallBackground } from '../CallBackground';
+import { NoCall } from '../call/CallScreenTelecare';
 import { CloseButton } from '../call/CloseButton';
 import { useLeave } from '../leave';
 import { useMeetingStore } from '../useMeetingStore';
@@ -28,9 +29,11 @@ function Caller({ meetingData }: { meetingData: MeetingData }) {
 export function IncomingCall() {
   const styles = useStyles(getStyles);
   const { meetingData, loading } = useMeetingStore();
-  const { aceitarChamada, RecusarChamada } = useAnswers(meetingData);
+  const { isRefused, aceitarChamada, RecusarChamada } = useAnswers(meetingData);
   const { back } = useLeave();
 
+  // On a dead line it takes a while until the application ends.
+  if (isRefused) return <NoCall />;
   return (
     <CallBackground>
       <SafeAreaView edges={['bottom']} style={styles.screen}>

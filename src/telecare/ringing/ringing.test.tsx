@@ -88,10 +88,10 @@ describe('the ringing screen', () => {
     expect(trayEntries()).toEqual([]);
   });
 
-  test('takes only the first answer, and ends the application after a refusal', async () => {
+  test('shows the call no longer once it is refused, and then ends the application', async () => {
     await ring();
     await swipe('Recusar chamada');
-    await swipe('Aceitar chamada');
+    expect(screen.queryByText('Dra. Iolanda')).toBeNull();
     await waitFor(() => expect(life.isClosed).toBe(true));
     expect([answers(), trayEntries()]).toEqual([[3], []]);
   });

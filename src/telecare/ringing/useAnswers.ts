@@ -1,9 +1,11 @@
-import { useEffect, useRef } from 'react';
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
 import type { MeetingData } from '../../calls/meeting';
 import { isRinging, whenRingEnds } from '../../calls/rings';
 import type { TelecareRoutes } from '../../calls/routes';
 import { aceitarMeeting, recusarMeeting, untilReported } from '../../calls/signalling';
 import { pause } from '../../core/helpers/pause';
+import { isInFront } from '../../core/navigation/places';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { useIsMounted } from '../../ui/hooks';
 import { useLeave } from '../leave';
@@ -22,6 +24,8 @@ export function useAnswers(meetingData: MeetingData) {
   const { back, exit } = useLeave();
   const isAnswered = useRef(false);
   const isMounted = useIsMounted();
+  const { key } = useRoute();
+  const [isRefused, setRefused] = useState(false);
 
   // Closes the ringing screen if nobody has answered in time, unless another screen covers it.
   useEffect(() => {
@@ -37,14 +41,17 @@ export function useAnswers(meetingData: MeetingData) {
   };
 
   return {
+    isRefused,
     aceitarChamada: once(() => {
       aceitarMeeting(meetingData, false);
       navigation.replace('CallScreen', meetingData);
     }),
     RecusarChamada: once(async () => {
+      setRefused(true);
       recusarMeeting(meetingData);
       await untilExit();
-      if (isMounted()) exit();
+      // By then the member may be in the rest of the application, which must not end before their eyes.
+      if (isMounted()) (isInFront(key) ? exit : back)();
     }),
   };
 }

@@ -72,7 +72,7 @@ test.each([
   await arrivesAt('Opener');
 });
 
-test('if the authorisation gets no answer, a retry opens the room, or the call if it has started', async () => {
+test('if the authorisation gets no answer, a retry opens the room, and a call that has started opens by itself', async () => {
   services.set(AUTHORISATION, 'lost');
   hold(7301, 5);
   await openLink(7301);
@@ -82,7 +82,6 @@ test('if the authorisation gets no answer, a retry opens the room, or the call i
   await isInRoom();
   services.set(AUTHORISATION, 'down', 1);
   await services.press('professional', 'start', { idMeeting: 'meeting-7301' });
-  await press('TENTAR NOVAMENTE');
   await arrivesAt('CallScreen');
   expect(heard(16)).toEqual([]);
 });
