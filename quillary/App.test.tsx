@@ -222,6 +222,11 @@ describe('leaving a field with an event', () => {
     await type('CEP', '59000001');
     await (await leaveWaiting())(answerWith('Rua Nova'));
     expect(street()).toBe('Rua Nova');
+    await type('Rua', 'Rua Nova, fundos');
+    await type('CEP', '59000002');
+    await (await leaveWaiting())({ status: true });
+    await (await leaveWaiting())(answerWith('Rua Velha'));
+    expect(street()).toBe('Rua Velha');
   });
 
   test('keeps corrections in a form that is opened again with its answers, and replaces what it had filled', async () => {
@@ -375,6 +380,17 @@ describe('leaving a field with an event', () => {
       }
       expect(sent).toMatchObject({ status: true, data: { CEP: '59000001', Rua } });
       expect(service.calls.length).toBe(calls + 1);
+    });
+
+    test('shows the refusal of each value before it sends one', async () => {
+      const { form } = await showAddress('duas', { validateComponent: true });
+      service.answer('/request', unknown);
+      const statuses: boolean[] = [];
+      for (const typed of ['59000000', '59000001', '59000001']) {
+        await type('CEP', typed);
+        statuses.push((await act(() => form.submitForm())).status);
+      }
+      expect(statuses).toEqual([false, false, true]);
     });
 
     test('sends nothing while the member goes on typing', async () => {

@@ -39,11 +39,12 @@ const fillFrom =
 
 const reset: Change = (data) => ({ ...data, currentValue: data.initialValue, filledValue: undefined });
 
-/** After a failed call, values from an earlier call may be wrong and are removed. What the member typed stays. */
+/**
+ * After a failed call, values from an earlier call may be wrong and are removed, with the member's corrections of them.
+ * What the member typed by themselves stays.
+ */
 const resetFilled: Change = (data, fill, field) =>
-  data.filledValue !== undefined && isSameValue(data.currentValue, data.filledValue)
-    ? reset(data, fill, field)
-    : undefined;
+  data.filledValue === undefined ? undefined : reset(data, fill, field);
 
 const isAsFilled = ({ data }: Field) => isSameValue(data?.currentValue, data?.initialValue);
 

@@ -13,8 +13,8 @@ function shownFields(id: string): Field[] {
 const isNews = (now: Field, before?: Field) =>
   !isSameValue(now.data?.currentValue, before?.data?.currentValue) ||
   (now.error && now.error !== before?.error) ||
-  // A warning disappears after a while, and may come again for the same value.
-  (now.alert && !isSameValue(now.data?.askedValue, before?.data?.askedValue));
+  // Another value may be refused in the same words. For the same value, a message is no news.
+  ((now.error || now.alert) && !isSameValue(now.data?.askedValue, before?.data?.askedValue));
 
 /**
  * Ends the member's last entry. Gives the first field that has changed meanwhile, by a look-up or because the member goes
