@@ -407,5 +407,17 @@ describe('leaving a field with an event', () => {
       await type('Rua', 'Beco');
       expect(await act(() => form.submitForm())).toMatchObject({ status: true, data: { Rua: 'Beco' } });
     });
+
+    test('sends nothing if its screen has closed and opens again', async () => {
+      const { form, params } = await showAddress('denovo');
+      service.answer('/request', later);
+      await type('CEP', '59000000');
+      const sending = form.submitForm();
+      await screen.unmount();
+      forgetForm('denovo');
+      service.answer('/form/denovo', () => sending);
+      await new FormComunicador(params).carregarForm();
+      expect((await sending).status).toBe(false);
+    });
   });
 });

@@ -153,9 +153,8 @@ export class Comunicador {
     const { formReduxId } = this.params;
     // A form that failed to load has no fields, and can't be valid.
     if (!this.validateFormConfig(formReduxId)) return response();
-    await store.dispatch(submitForm(formReduxId));
-    const form = getFormState(formReduxId);
-    return response(form?.status, this.formatFormulario(), form?.errors);
+    const isValid = await store.dispatch(submitForm(formReduxId));
+    return response(isValid, this.formatFormulario(), getFormState(formReduxId)?.errors);
   }
 
   /** Sends the answers of a valid form and gives the service's reply. Accepted answers leave the form empty. */

@@ -8,16 +8,18 @@ import { findNews } from './news';
 /**
  * Checks every field, hidden ones too. A field that passes loses the message of an earlier check; a refusal by its
  * event stays. What has changed since the member pressed the button is shown first, and can be sent by the next press.
+ * Gives whether the answers can be sent.
  */
 export const submitForm =
-  (id: string): FormThunk<Promise<void>> =>
+  (id: string): FormThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
+    const filledFrom = getState()[id]?.filledFrom;
     const news = await findNews(id);
     // The second of two quick taps mustn't send what the member hasn't read.
     if (news) noteChange();
     const form = getState()[id];
-    // Its last screen has closed meanwhile.
-    if (!form) return;
+    // Meanwhile its last screen has closed, and may have opened again.
+    if (!form || form.filledFrom !== filledFrom) return false;
 
     const errors: FieldError[] = [];
     const updates: FieldUpdate[] = [];
@@ -28,6 +30,7 @@ export const submitForm =
       const attention = errors[0] ?? (news && { component: news.key });
       const result = { errors, components: updateFields(form.components, updates), status, attention };
       dispatch(status ? validateSucces(result, id) : validateError(result, id));
+      return status;
     };
     try {
       for (const field of flatFields(form.components)) {
@@ -36,8 +39,8 @@ export const submitForm =
         const isOutdated = field.error && (!canBeRefused(field) || wasFound(field));
         if (error || isOutdated) updates.push({ key: field.key, error });
       }
-      end(errors.length === 0 && !news);
+      return end(errors.length === 0 && !news);
     } catch {
-      end(false);
+      return end(false);
     }
   };
