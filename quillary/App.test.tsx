@@ -382,15 +382,21 @@ describe('leaving a field with an event', () => {
       expect(service.calls.length).toBe(calls + 1);
     });
 
-    test('shows the refusal of each value before it sends one', async () => {
-      const { form } = await showAddress('duas', { validateComponent: true });
+    test('shows why each value is refused before it sends one, even in the same words', async () => {
+      const validate = { minLength: 8, errorMessage: 'CEP desconhecido' };
+      const event = { ...eventsData, validateComponent: true };
+      const { form } = await show('palavras', [text('CEP', { validate, eventsData: event }), text('Rua')]);
       service.answer('/request', unknown);
-      const statuses: boolean[] = [];
-      for (const typed of ['59000000', '59000001', '59000001']) {
+      const press = async (typed: string) => {
         await type('CEP', typed);
-        statuses.push((await act(() => form.submitForm())).status);
-      }
-      expect(statuses).toEqual([false, false, true]);
+        const { status } = await act(() => form.submitForm());
+        expect(screen.getByText('CEP desconhecido')).toBeVisible();
+        return status;
+      };
+      expect(await press('59')).toBe(false);
+      expect(await press('59000000')).toBe(false);
+      expect(await press('59000001')).toBe(false);
+      expect(await press('59000001')).toBe(true);
     });
 
     test('sends nothing while the member goes on typing', async () => {

@@ -17,11 +17,11 @@ const isNews = (now: Field, before?: Field) =>
   ((now.error || now.alert) && !isSameValue(now.data?.askedValue, before?.data?.askedValue));
 
 /**
- * Ends the member's last entry. Gives the first field that has changed meanwhile, by a look-up or because the member goes
- * on typing.
+ * Ends the member's last entry. Gives the fields that have changed meanwhile, by a look-up or because the member goes on
+ * typing.
  */
-export async function findNews(id: string): Promise<Field | undefined> {
+export async function findNews(id: string): Promise<Field[]> {
   const before = new Map(shownFields(id).map((field) => [field.key, field]));
   await endEntries(id);
-  return shownFields(id).find((field) => isNews(field, before.get(field.key)));
+  return shownFields(id).filter((field) => isNews(field, before.get(field.key)));
 }

@@ -16,7 +16,7 @@ export const submitForm =
     const filledFrom = getState()[id]?.filledFrom;
     const news = await findNews(id);
     // The second of two quick taps mustn't send what the member hasn't read.
-    if (news) noteChange();
+    if (news.length > 0) noteChange();
     const form = getState()[id];
     // Meanwhile its last screen has closed, and may have opened again.
     if (!form || form.filledFrom !== filledFrom) return false;
@@ -27,7 +27,7 @@ export const submitForm =
     const wasFound = ({ key, error }: Field) =>
       form.errors.some((earlier) => earlier.component === key && earlier.error === error);
     const end = (status: boolean) => {
-      const attention = errors[0] ?? (news && { component: news.key });
+      const attention = errors[0] ?? (news[0] && { component: news[0].key });
       const result = { errors, components: updateFields(form.components, updates), status, attention };
       dispatch(status ? validateSucces(result, id) : validateError(result, id));
       return status;
@@ -36,10 +36,10 @@ export const submitForm =
       for (const field of flatFields(form.components)) {
         const error = validate(field, form);
         if (error) errors.push({ component: field.key, error });
-        const isOutdated = field.error && (!canBeRefused(field) || wasFound(field));
+        const isOutdated = field.error && !(canBeRefused(field) && (news.includes(field) || !wasFound(field)));
         if (error || isOutdated) updates.push({ key: field.key, error });
       }
-      return end(errors.length === 0 && !news);
+      return end(errors.length + news.length === 0);
     } catch {
       return end(false);
     }
