@@ -54,7 +54,7 @@ export function FormPage({ params }: { params: FormBuilderParams & { formReduxId
           <FormField key={key} fieldKey={key} {...props} />
         ),
       )}
-      {isBusy && <LoadingOpacity idForm={idForm} />}
+      {isBusy && <LoadingOpacity idForm={idForm} scrollRef={scrollRef} />}
     </View>
   );
 }
