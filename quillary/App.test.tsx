@@ -380,6 +380,9 @@ describe('leaving a field with an event', () => {
       }
       expect(sent).toMatchObject({ status: true, data: { CEP: '59000001', Rua } });
       expect(service.calls.length).toBe(calls + 1);
+      await leave();
+      const asksAgain = screen.queryByLabelText('Carregando') !== null;
+      expect(asksAgain).toBe(Rua === undefined);
     });
 
     test('shows why each value is refused before it sends one, even in the same words', async () => {

@@ -263,8 +263,10 @@ export interface FormState extends Partial<Omit<LoadParams, 'auth'>> {
   errorLoadForm: string;
   /** The last validation passed. */
   status: boolean;
-  /** Key of the field in which the member has typed last, until they leave it. */
+  /** Key of the field in which the member has typed last, until it is checked. */
   lastEntry?: string;
+  /** Key of the field that has passed its check before the member leaves it. */
+  checkedEntry?: string;
   /** The field to show after an attempt to send the form. */
   attention?: { component: string };
   /** The data with which the fields were last filled. */

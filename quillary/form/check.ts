@@ -54,7 +54,8 @@ export async function checkField(field: Field, id: string): Promise<Checked> {
  */
 export async function endEntries(id: string): Promise<void> {
   const last = find(getFormState(id)?.lastEntry ?? '', id);
-  if (last) void checkField(last, id);
+  const note = ({ validate }: Checked) => validate && store.dispatch(setParams({ checkedEntry: last?.key }, id));
+  if (last) void checkField(last, id).then(note);
   const ofForm = () => [...running].filter((check) => check.id === id);
   while (ofForm().length > 0) await Promise.allSettled(ofForm().map(({ ended }) => ended));
 }
