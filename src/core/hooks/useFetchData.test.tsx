@@ -140,12 +140,15 @@ test.each<Answer>([{}, { status: 204 }, { body: {} }, { body: { status: true, da
   },
 );
 
-test('under maintenance a shown list stays, even if the body has to confirm each answer', async () => {
-  await render(<Bills checkBodyStatus />);
-  await screen.findByText(/^boleto/);
-  answer = () => ({ body: { status: false } });
-  await act(() => markStale('14'));
-  await waitFor(() => expect(asked()).toHaveLength(2));
-  await act(untilQuiet);
-  expect(screen.getByText(/^boleto/)).toBeVisible();
-});
+test.each([{ status: false }, {}])(
+  'if the body has to confirm each answer, a shown list stays after %j',
+  async (body) => {
+    await render(<Bills checkBodyStatus />);
+    await screen.findByText(/^boleto/);
+    answer = () => ({ body });
+    await act(() => markStale('14'));
+    await waitFor(() => expect(asked()).toHaveLength(2));
+    await act(untilQuiet);
+    expect(screen.getByText(/^boleto/)).toBeVisible();
+  },
+);

@@ -32,6 +32,8 @@ async function request<Data, Received>(inputs: FetchInputs<Data, Received>, show
   const api = new BaseApi(idFuncionalidade ?? undefined, inputs.timeout);
   const answer = await api.doRequest<Body<Data & Received>>(rota ?? undefined, header, payload, parametros);
   try {
+    // A body that has to confirm the answer, and doesn't, refuses it.
+    if (checkBodyStatus && answer.status) answer.data.status ??= false;
     const nothing = read();
     // With `checkBodyStatus` even `status: false` is a verdict on a record, which may have been withdrawn.
     const isJudged = checkBodyStatus && nothing === undefined;
