@@ -140,15 +140,20 @@ test.each<Answer>([{}, { status: 204 }, { body: {} }, { body: { status: true, da
   },
 );
 
-test.each([{ status: false }, {}])(
-  'if the body has to confirm each answer, a shown list stays after %j',
-  async (body) => {
-    await render(<Bills checkBodyStatus />);
-    await screen.findByText(/^boleto/);
-    answer = () => ({ body });
-    await act(() => markStale('14'));
-    await waitFor(() => expect(asked()).toHaveLength(2));
-    await act(untilQuiet);
-    expect(screen.getByText(/^boleto/)).toBeVisible();
-  },
-);
+test.each([
+  [{ status: false }, 'the list', 1],
+  [{}, 'the list and a record', 2],
+])('if the body has to confirm each answer, %j leaves %s', async (body, _, left) => {
+  await render(
+    <>
+      <Bills checkBodyStatus />
+      <Bill id="1" />
+    </>,
+  );
+  await waitFor(() => expect(screen.getAllByText(/^boleto/)).toHaveLength(2));
+  answer = () => ({ body });
+  await act(() => markStale('14'));
+  await waitFor(() => expect(asked()).toHaveLength(4));
+  await act(untilQuiet);
+  expect(screen.getAllByText(/^boleto/)).toHaveLength(left);
+});
