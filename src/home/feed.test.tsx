@@ -98,6 +98,13 @@ test('while services are silent or in trouble, a return keeps the slots, and the
   expect(screen.queryByText(ERROR)).toBeNull();
 });
 
+test('nothing is left of a slot if a service has nothing more to say', async () => {
+  await openFeed();
+  for (const route of ROUTES) services.set(route, { body: {} });
+  await leaveAndReturn();
+  await waitFor(() => expect(screen.getAllByText(EMPTY)).toHaveLength(3));
+});
+
 test('without an answer too, the feed follows the clock to the start of a call, and to the next day', async () => {
   // Without the button's text, which then has a default.
   configure({ ...onlySlots(sampleSlot('8004')), aplicacao: { ...sample.aplicacao, telecare: {} } });

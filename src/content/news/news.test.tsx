@@ -106,9 +106,9 @@ test('the list says that it is being renewed until a server has said something, 
   await waitFor(() => expect(screen.queryByText('Atualizando...')).toBeNull(), { timeout: 10_000 });
   expect(titles()).toEqual(['Post 1']);
   // An empty answer does say something.
-  services.set(LIST, { status: 204 });
+  services.set(LIST, { body: {} });
   await leaveFor(120);
-  await waitFor(() => expect(screen.queryByText('Post 1')).toBeNull());
+  await screen.findByText('Nenhuma notícia');
 }, 20_000);
 
 test.each([

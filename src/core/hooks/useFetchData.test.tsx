@@ -140,12 +140,20 @@ test.each<Answer>([{}, { status: 204 }, { body: {} }, { body: { status: true, da
   },
 );
 
-test('under maintenance a shown list stays, even if the body has to confirm each answer', async () => {
-  await render(<Bills checkBodyStatus />);
-  await screen.findByText(/^boleto/);
-  answer = () => ({ body: { status: false } });
+test.each([
+  [{ status: false }, 'the list', 1],
+  [{}, 'the list and a record', 2],
+])('if the body has to confirm each answer, %j leaves %s', async (body, _, left) => {
+  await render(
+    <>
+      <Bills checkBodyStatus />
+      <Bill id="1" />
+    </>,
+  );
+  await waitFor(() => expect(screen.getAllByText(/^boleto/)).toHaveLength(2));
+  answer = () => ({ body });
   await act(() => markStale('14'));
-  await waitFor(() => expect(asked()).toHaveLength(2));
+  await waitFor(() => expect(asked()).toHaveLength(4));
   await act(untilQuiet);
-  expect(screen.getByText(/^boleto/)).toBeVisible();
+  expect(screen.getAllByText(/^boleto/)).toHaveLength(left);
 });

@@ -34,7 +34,9 @@ async function request<Data, Received>(inputs: FetchInputs<Data, Received>, show
   try {
     const nothing = read();
     // With `checkBodyStatus` even `status: false` is a verdict on a record, which may have been withdrawn.
-    const isJudged = checkBodyStatus && nothing === undefined;
+    const isJudged = checkBodyStatus && nothing === undefined && answer.data?.status === false;
+    // A body that should confirm the answer, and says nothing, is no better than one under maintenance.
+    if (checkBodyStatus && answer.status) answer.data.status ??= false;
     const response = judgeLoad(answer, !isJudged && shown !== undefined && !isEqual(shown, nothing));
     if (!response.status) return { error: response };
     if (checkBodyStatus && !response.data.status) {

@@ -16,11 +16,10 @@ import type { SlotProps } from '../types';
 const MAX_ROWS = 3;
 
 function toCard(answer: Talvez<RespostaCoparticipacao>) {
-  if (!answer) return undefined;
-  const { extrato, versaoConfiguracaoIntegracao: versao } = answer;
+  const { extrato, dataInicioPeriodoApuracao: inicio, versaoConfiguracaoIntegracao: versao } = answer ?? {};
   return {
     extrato: buildPayloadRiruViv(extrato, EnumTipoAgrupamentoExtrato.tipoServico, MAX_ROWS, versao),
-    title: formatTitleMesAno(answer.dataInicioPeriodoApuracao),
+    title: formatTitleMesAno(inicio),
     versaoConfiguracaoIntegracao: versao,
   };
 }

@@ -78,7 +78,7 @@ test.each(['brokenJson', 'errorPage', 'lost'] as const)('an answer that is %s sk
   expect(cache()).toMatchObject({ error: { status: false }, loadingInicial: false, data: { data_hora_enviada: null } });
 });
 
-test.each([{ status: false, message: 'Em manutenção', data: [] }, {}])(
+test.each([{ status: false, message: 'Em manutenção', data: [] }, {}, { data: null }])(
   'after the answer %j the next fetch asks for the same messages',
   async (body) => {
     services.set('inbox/lista', { body }, 1);

@@ -69,7 +69,7 @@ function* cacheNotificacao({ payload: { headers, payload, loading } }: Action<Pe
   }
 
   // After an answer that is empty or says `status: false`, the next fetch asks for the same messages.
-  const saysNothing = response.data.data === undefined || !judgeLoad(response, true).status;
+  const saysNothing = !response.data.data || !judgeLoad(response, true).status;
   const lista = saysNothing ? [] : asList(response.data.data);
   const cached: MensagemInbox[] = yield select(getCacheListaNotificacao);
   const novas = findNew(cached, lista);

@@ -5,10 +5,10 @@ import type { Talvez } from '../../core/types';
 export const formatHora = (momento: Talvez<number | string>) =>
   dateToHour(formatByFormato(momento, EnumDateFormat.hourMinutes));
 
-/** A row's key. It stays when newer rows come in front, so that an open file stays open; ids may repeat or be missing. */
+/** A row's key. It stays when newer rows come, so that an open file stays open; ids may repeat or be missing. */
 export function keyAt<Row>(index: number, rows: readonly Row[], idOf: (row: Row) => unknown): string {
   const id = idOf(rows[index]);
-  return rows.findIndex((row) => idOf(row) === id) === index ? String(id) : `${id} ${index}`;
+  return `${id} ${rows.slice(0, index).filter((row) => idOf(row) === id).length}`;
 }
 
 const units = [

@@ -107,13 +107,14 @@ test.each([
 
 test('an open file stays open when something new comes in front of it', async () => {
   const answer = (...data: object[]) => services.set('anotacoes', { body: { status: true, data } });
+  const sameMoment = { data_registro: 1, mensagem: 'Em análise' };
   const withFile = { data_registro: 1, mensagem: 'Segue o laudo', arquivos: [{ nome: 'Laudo.pdf' }] };
   await open(5001);
-  answer(withFile);
+  answer(sameMoment, withFile);
   await openTab('Histórico');
   await fireEvent.press(await screen.findByText('Laudo.pdf'));
   await screen.findByText('Arquivo 1 de 1');
-  answer({ data_registro: 2, mensagem: 'Concluído' }, withFile);
+  answer({ data_registro: 2, mensagem: 'Concluído' }, sameMoment, withFile);
   await act(() => openNews('16', { id_registro: 5001 }));
   await screen.findByText('Concluído', { includeHiddenElements: true });
   expect(screen.getByText('Arquivo 1 de 1')).toBeVisible();

@@ -59,6 +59,11 @@ test('offers the people from the server, or shows that there are none', async ()
   expect(server.received.find(({ path }) => path === '/grupo')?.body).toMatchObject({
     negocio: { idFuncionalidade: '14' },
   });
+
+  grupo = { body: { status: false } };
+  await act(() => markStale());
+  await screen.findByText('Atualizando...');
+  expect(screen.getByText('Bia')).toBeTruthy();
 });
 
 test('offers contracts for other profiles, even if the configuration arrives last', async () => {

@@ -4,7 +4,7 @@ import { useConfig } from '../../core/functionalityConfig/useConfig';
 import { keepEqual } from '../../core/helpers/keepEqual';
 import { findValueIntoObject } from '../../core/helpers/values';
 import { type Loading, useLoad } from '../../core/hooks/useLoad';
-import { BaseApi } from '../../core/http';
+import { BaseApi, judgeLoad } from '../../core/http';
 import { type ContratoResumo, mapListaByContrato, type SecaoFamiliar } from '../../core/member';
 import { getBeneficiarios, getContratos } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
@@ -56,7 +56,8 @@ export function useGrupoDoPerfil({
   const request: Loading<ResponseApi> = useLoad<ResponseApi>({
     configurado: true,
     load: async (shown) => {
-      const response = await new BaseApi(id).doRequest(rota, {}, { idFuncionalidade: id || undefined });
+      const answer = await new BaseApi(id).doRequest(rota, {}, { idFuncionalidade: id || undefined });
+      const response = judgeLoad(answer, Boolean(findContratos(shown)));
       // A renewal that fails or brings no list leaves the group that is shown.
       if (!response.status && shown) return { error: response };
       const known = shown ?? response;

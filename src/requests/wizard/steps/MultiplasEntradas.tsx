@@ -59,11 +59,28 @@ const NoEntries = () => (
   />
 );
 
+interface RemoveProps {
+  index: number;
+  /** With one entry less the list may scroll back, and another bin lies under the finger. */
+  count: number;
+  onPress: () => void;
+}
+
+/** A component within the row, so that it hears when this moves. */
+const Remove = ({ index, count, onPress }: RemoveProps) => (
+  <IconButton
+    icon="delete"
+    label={`Excluir registro ${index + 1}`}
+    size={24}
+    color={getColors().vermelhoE3}
+    onPress={useSettled(count)(onPress)}
+  />
+);
+
 /** The children stand above the entries. */
 function Entries({ record, children }: { record: StepRecord; children: ReactNode }) {
   const styles = useStyles(getStyles);
   const { removerFormulario } = useTemplateSolicitacao(record.step);
-  const whenSettled = useSettled();
   const { loading } = useFormulario({ ...toFormParams(record), readOnly: true });
   const fixedHeadings = useFixedHeadings();
   const entries = findFormData(record);
@@ -99,13 +116,7 @@ function Entries({ record, children }: { record: StepRecord; children: ReactNode
               <ComponentFormularioVisualizacaoSolicitacao record={record} index={index} />
             </View>
             <View style={styles.remove}>
-              <IconButton
-                icon="delete"
-                label={`Excluir registro ${index + 1}`}
-                size={24}
-                color={getColors().vermelhoE3}
-                onPress={whenSettled(() => removerFormulario(index))}
-              />
+              <Remove index={index} count={entries.length} onPress={() => removerFormulario(index)} />
             </View>
           </View>
         )}
