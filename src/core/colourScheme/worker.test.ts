@@ -1,6 +1,12 @@
 import { composeTestStore, startTestServer, until } from '../http/testing';
 import { store } from '../store';
-import { getCorPrimariaAplicacao, setEsquemaCorFailure, setEsquemaCorRequest, setEsquemaCorSuccess } from './slice';
+import {
+  clearEsquemaCor,
+  getCorPrimariaAplicacao,
+  setEsquemaCorFailure,
+  setEsquemaCorRequest,
+  setEsquemaCorSuccess,
+} from './slice';
 import { esquemaCorSaga } from './worker';
 
 const blue = { aplicacao: { corPrimariaAplicacao: '#0000ff' }, imagensMobile: { logoLoginMobile: 'login.png' } };
@@ -72,8 +78,12 @@ test.each([
   expect(server.received.map(({ query }) => query.esquemaCor)).toEqual(names);
 });
 
-test("if the operator's own colours are wrong too, buttons and accents have built-in ones", async () => {
-  server.answer = () => ({ body: { ...accent('azul'), ...button('') } });
+test.each([
+  ['are wrong too', { ...accent('azul'), ...button('') }],
+  ['are missing', { aplicacao: {} }],
+])("if the operator's own colours %s, buttons and accents have built-in ones", async (_, body) => {
+  store.dispatch(clearEsquemaCor());
+  server.answer = () => ({ body });
   store.dispatch(setEsquemaCorRequest({}));
   await until(() => !store.getState().esquemaCor.loading);
   expect(store.getState().esquemaCor.data).toEqual({

@@ -17,9 +17,14 @@ test.each([
   ["a server's id", { idOperadora: 4101, idTipoOcorrencia: 31 }, { idOperadora: 4101, idTipoOcorrencia: 31 }],
   ['a colour', { corIcone: ' 0B7A75', corLabel: 'fff' }, { corIcone: '#0B7A75', corLabel: '#ffffff' }],
   ['an empty object', { titulo: {}, tabBar: [{}], textos: { a: {}, b: 'b' } }, { tabBar: [], textos: { b: 'b' } }],
-  ['what is missing', { exibeHeader: null, corIcone: null }, { exibeHeader: null, corIcone: null }],
+  ['a chatbot', { fluxo: {}, exibeHeader: {} }, { fluxo: {} }],
+  [
+    'what is missing',
+    { exibeHeader: null, corIcone: null, label: false },
+    { exibeHeader: null, corIcone: null, label: false },
+  ],
 ])('%s is what the operator means', (_, written, meant) => {
-  expect(cleanSettings(written)).toEqual(meant);
+  expect(cleanSettings(written)).toStrictEqual(meant);
 });
 
 test('settings.ts knows each switch of the sample operators: add the name of a new one to `switches` there', async () => {

@@ -31,16 +31,21 @@ function cleanValue(name: string, value: unknown): unknown {
   if (/^cor[A-Z]/.test(name)) return cleanColour(value);
   const text = String(value).trim();
   if (name === 'tipo') return text.toLowerCase();
-  return typeof value === 'string' || texts.includes(name) ? text : value;
+  return typeof value === 'string' || (typeof value === 'number' && texts.includes(name)) ? text : value;
 }
+
+/** Of these it counts that they are there, even as an empty object: a colour scheme, a chatbot and the login. */
+const marks = ['aplicacao', 'fluxo', 'login'];
+
+/** Some operators write `{}` for whatever is missing, also for a text, and that couldn't be drawn. */
+const isWritten = (name: string, value: unknown) =>
+  !isRecord(value) || Array.isArray(value) || Object.keys(value).length > 0 || marks.includes(name);
 
 function clean(name: string, value: unknown): unknown {
   if (!isRecord(value)) return cleanValue(name, value);
-  if (Array.isArray(value)) return value.map((item) => clean(name, item)).filter((item) => item !== undefined);
-  const fields = Object.entries(value);
-  // Some operators write `{}` for whatever is missing, also for a text, and that couldn't be drawn.
-  if (fields.length === 0) return undefined;
+  if (Array.isArray(value)) return value.filter((item) => isWritten('', item)).map((item) => clean(name, item));
+  const fields = Object.entries(value).filter(([field, inner]) => isWritten(field, inner));
   return Object.fromEntries(fields.map(([field, inner]) => [field, clean(name === 'textos' ? name : field, inner)]));
 }
 
-export const cleanSettings = <Settings>(settings: Settings) => (clean('', settings) ?? settings) as Settings;
+export const cleanSettings = <Settings>(settings: Settings) => clean('', settings) as Settings;
