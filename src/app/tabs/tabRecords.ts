@@ -30,7 +30,7 @@ function getConfigNavigationTabbar({
   usuario: DadosLogin;
 }) {
   if (!loginRedirect(funcionalidade, usuario)) return findNavigationData(tabTable, funcionalidade.id);
-  return { name: `${readName(funcionalidade)}LoginObrigatorio`, component: LoginTab };
+  return { name: `${readName(funcionalidade) || funcionalidade.id}LoginObrigatorio`, component: LoginTab };
 }
 
 export interface TabRecord {

@@ -23,6 +23,14 @@ test('a tab whose name is missing has its label, and never the name of its route
   expect(getTabRecords(unnamed, { token: 't' }).map(({ tabName }) => tabName)).toEqual(['Serviços', '']);
 });
 
+test('a visitor has each tab that needs a login, also if several have no name', () => {
+  const unnamed = [
+    { id: '1', loginObrigatorio: true },
+    { id: '14', loginObrigatorio: true },
+  ];
+  expect(getTabRecords(unnamed, {}).map(({ id }) => id)).toEqual(['1', '14']);
+});
+
 test('the services tab has a route for everything on the dashboard, including what is in groups', () => {
   const funcionalidades = [{ id: '14', label: 'Seus boletos' }, { id: '20' }, { id: '48' }];
   const routes = setFuncFromConfig([{ id: '200', tipo: 'grupo', funcionalidades }, { id: '11' }]);
