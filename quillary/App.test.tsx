@@ -195,9 +195,10 @@ describe('leaving a field with an event', () => {
     await leave();
     await waitFor(() => expect(service.calls.length).toBe(calls + 1));
     service.answer('/request', () => undefined);
+    await type('Rua', 'Rua das Flores, 5');
     await leave();
     await screen.findByText('Não foi possivel obter os dados referentes a esse campo.');
-    expect(street()).toBe('Rua das Flores, fundos');
+    expect(street()).toBe('Rua das Flores, 5');
 
     reply('Rua das Flores');
     await type('Rua', '');
@@ -317,6 +318,23 @@ describe('leaving a field with an event', () => {
     expect(await leaveAndRead()).toEqual(['Rua Um, fundos', 'Caicó', 'RN']);
   });
 
+  test('keeps what it has filled in if only the same question gets no answer later', async () => {
+    const requestBody = ['CEP', 'Número'].map((value) => ({ typeCondition: 'component', tag: value, value }));
+    await showAddress('fraca', { requestBody });
+    reply('Rua das Flores');
+    await type('CEP', '59000000');
+    await fireEvent(entry('CEP'), 'submitEditing');
+    await waitFor(() => expect(street()).toBe('Rua das Flores'));
+    await (await leaveWaiting())({});
+    expect(street()).toBe('Rua das Flores');
+    expect(screen.queryByText(/^Não foi possivel/)).toBeNull();
+    await type('Número', '5');
+    service.answer('/request', () => undefined);
+    await leave();
+    await screen.findByText(/^Não foi possivel/);
+    expect(street()).toBe('');
+  });
+
   test('keeps what the member types before the answer comes, and the keyboard stays in that field', async () => {
     await showAddress('espera');
     await type('CEP', '59000000');
@@ -380,9 +398,6 @@ describe('leaving a field with an event', () => {
       }
       expect(sent).toMatchObject({ status: true, data: { CEP: '59000001', Rua } });
       expect(service.calls.length).toBe(calls + 1);
-      await leave();
-      const asksAgain = screen.queryByLabelText('Carregando') !== null;
-      expect(asksAgain).toBe(Rua === undefined);
     });
 
     test('shows why each value is refused before it sends one, even in the same words', async () => {

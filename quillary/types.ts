@@ -118,6 +118,8 @@ export interface FieldData extends RequestSource {
   initialValue?: unknown;
   /** The value for which the field's event last asked; before that, the one with which the form began. */
   askedValue?: unknown;
+  /** The question to which the field's event last had an answer, unless another one has failed since. */
+  answered?: string;
   /** The value that another field's event last filled in. */
   filledValue?: unknown;
 }
@@ -265,8 +267,6 @@ export interface FormState extends Partial<Omit<LoadParams, 'auth'>> {
   status: boolean;
   /** Key of the field in which the member has typed last, until it is checked. */
   lastEntry?: string;
-  /** Key of the field that has passed its check before the member leaves it. */
-  checkedEntry?: string;
   /** The field to show after an attempt to send the form. */
   attention?: { component: string };
   /** The data with which the fields were last filled. */

@@ -2,7 +2,7 @@ import { BaseApi } from '../client';
 import { toEntry } from '../helpers/entry';
 import { checkValue } from '../helpers/path';
 import { getFormState, setLoadingForm, store } from '../store';
-import type { EventFill, Field, FieldData, FieldEvent, FieldUpdate } from '../types';
+import type { EventFill, Field, FieldData, FieldUpdate } from '../types';
 import { isSameValue, validateValueByType } from './compare';
 import { findComponentByKey } from './fields';
 import { mountApiRequest } from './request';
@@ -83,11 +83,6 @@ function changeFields(source: Field, before: Field[], now: Field[], change: Chan
   });
 }
 
-async function callMiddleware(event: FieldEvent, field: Field, formReduxId: string) {
-  const { headers, body } = mountApiRequest(event, formReduxId);
-  return new BaseApi(formReduxId).getByMiddleware(event.urlEvents ?? '', headers, body, field.data?.securityGroup);
-}
-
 /**
  * Runs the field's event. The reply may refuse the field's value, fill other fields and name the next field to focus.
  */
@@ -101,23 +96,30 @@ export async function applyEvents(field: Field, formReduxId: string): Promise<Ev
   };
   if (!event?.activate) return result;
 
-  const before = getFormState(formReduxId)?.components ?? [];
-  const toUpdates = (change: Change): FieldUpdate[] => {
-    const now = getFormState(formReduxId)?.components ?? [];
-    const data = { ...findComponentByKey(field.key, now)?.data, askedValue: field.data?.currentValue };
-    return [{ key: field.key, data }, ...changeFields(field, before, now, change)];
+  const fields = () => getFormState(formReduxId)?.components ?? [];
+  const before = fields();
+  const ownData = () => findComponentByKey(field.key, fields())?.data;
+  const toUpdates = (change: Change, answered?: string): FieldUpdate[] => {
+    const data = { ...ownData(), askedValue: field.data?.currentValue, answered };
+    return [{ key: field.key, data }, ...changeFields(field, before, fields(), change)];
   };
+  let question = '';
   store.dispatch(setLoadingForm(true, formReduxId));
   try {
-    const reply = await callMiddleware(event, field, formReduxId);
+    const { headers, body } = mountApiRequest(event, formReduxId);
+    question = JSON.stringify(body);
+    const api = new BaseApi(formReduxId);
+    const reply = await api.getByMiddleware(event.urlEvents ?? '', headers, body, field.data?.securityGroup);
     const validate = !event.validateComponent || reply.status === true;
     return {
       validate,
       errorMessage: (!validate && reply.mensagem) || result.errorMessage,
       nextComponent: (event.onBlurComponent && findComponentByKey(event.onBlurComponent, before)) || false,
-      updateComponents: toUpdates(validate ? fillFrom(reply.data) : reset),
+      updateComponents: validate ? toUpdates(fillFrom(reply.data), question) : toUpdates(reset),
     };
   } catch {
+    // The return key asks twice, and so does whoever comes back to the field. If an answer is lost, the last one holds.
+    if (ownData()?.answered === question) return result;
     return { ...result, validate: false, updateComponents: toUpdates(resetFilled) };
   } finally {
     store.dispatch(setLoadingForm(false, formReduxId));

@@ -54,8 +54,7 @@ export async function checkField(field: Field, id: string): Promise<Checked> {
  */
 export async function endEntries(id: string): Promise<void> {
   const last = find(getFormState(id)?.lastEntry ?? '', id);
-  const note = ({ validate }: Checked) => validate && store.dispatch(setParams({ checkedEntry: last?.key }, id));
-  if (last) void checkField(last, id).then(note);
+  if (last) void checkField(last, id);
   const ofForm = () => [...running].filter((check) => check.id === id);
   while (ofForm().length > 0) await Promise.allSettled(ofForm().map(({ ended }) => ended));
 }

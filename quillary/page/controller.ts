@@ -29,20 +29,14 @@ export function createController(id: string, scrollRef: FormBuilderParams['scrol
     submit: (key: string) => leave(key, true),
     /**
      * The member has left a field, perhaps by touching another one, so the focus moves only if an event names a field.
-     * If the button for sending has had the field checked, that isn't repeated: on a weak line the answer may be lost.
      */
-    blur: (key: string) => {
-      if (getFormState(id)?.checkedEntry !== key) return void leave(key, false);
-      store.dispatch(setParams({ checkedEntry: undefined }, id));
-    },
+    blur: (key: string) => leave(key, false),
     changeComponent: (key: string, currentValue: unknown) => {
       entered++;
       const field = find(key);
       update([{ key, data: { ...field?.data, currentValue } }]);
       const isLast = getFormState(id)?.lastEntry === key;
-      if (field && takesKeyboard(field.type) && !isLast) {
-        store.dispatch(setParams({ lastEntry: key, checkedEntry: undefined }, id));
-      }
+      if (field && takesKeyboard(field.type) && !isLast) store.dispatch(setParams({ lastEntry: key }, id));
     },
     removeAlert: (key: string) => {
       update([{ key, alert: false }]);
