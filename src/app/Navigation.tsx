@@ -2,6 +2,7 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
 import { LoadingOpacity, LoadingScreen } from '../components';
+import { useAwaited } from '../core/navigation/awaited';
 import { keepClosed } from '../core/navigation/places';
 import { mainRootRef, useIsCallOpen, useIsCallRootInFront } from '../core/navigation/roots';
 import { useSelector } from '../core/store';
@@ -38,6 +39,7 @@ interface NavigationProps {
 /** Covers the screens while the server checks a link. The system's back would close them unseen. */
 function LinkCheck({ texto }: { texto: string }) {
   useEffect(() => callActivity.takeBack(() => {}), []);
+  useAwaited(true);
   return <LoadingOpacity carregando texto={texto} />;
 }
 

@@ -110,6 +110,21 @@ export const steps: Steps = {
     await phone.see('Consulta cancelada');
   },
 
+  'a refused call does not end the application while a link is being checked': async (phone) => {
+    if (phone.device.os === 'ios') return;
+    await signIn(phone);
+    slowRoads(phone.device).push(/validar/);
+    followMagicLink(phone, 'teo');
+    await phone.tap('TROCAR');
+    await phone.see('Verificando Magic Link...');
+    pressCall(phone, 'callscreen');
+    await swipe(phone, 'Recusar chamada');
+    await phone.wait(1000);
+    assert.deepEqual(phone.asked('CallSupport.exitApp'), []);
+    slowRoads(phone.device).pop();
+    await arrive(phone);
+  },
+
   'the member is told of a cancelled attendance also after a refused call': async (phone, services) => {
     if (phone.device.os === 'ios') return;
     await services.press('queue', 'enter');
