@@ -10,6 +10,7 @@ import { useMemo } from 'react';
 import { ExitApp, mayExit } from '../calls/ExitApp';
 import { EnumMeetingOrigem } from '../calls/meeting';
 import type { TelecareRoutes } from '../calls/routes';
+import { closePlace } from '../core/navigation/places';
 import { callActivity } from '../platform/callActivity';
 import { callWay } from '../platform/callWay';
 
@@ -85,6 +86,8 @@ export function useLeave() {
     () => ({
       toTabs: () => toTabs(navigation),
       back: () => back(navigation),
+      /** Closes the screen with this key, which is the caller's own, even if another one covers it. */
+      close: (key: string) => (navigation.isFocused() ? back(navigation) : closePlace(key)),
       exit: () => (mayExit() ? void ExitApp.exitApp() : toTabs(navigation)),
       /** Closes the application if the call has opened it. Otherwise goes to the tabs, or back. */
       afterCall: ({ origem, appAberto }: Call, otherwise: 'toTabs' | 'back' = 'toTabs') => {

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Services } from '../../../services/index.ts';
-import { answerCall, swipe } from '../call.ts';
+import { answerCall, pressCall, swipe } from '../call.ts';
 import { deadEnds } from '../fakes/http.ts';
 import { keychain } from '../fakes/keychain.ts';
 import { type Displayed, EventType, tray } from '../fakes/localNotifications.ts';
@@ -172,6 +172,16 @@ export const steps: Steps = {
     await phone.wait(11_000);
     assert.equal(phone.asked('CallSupport.exitApp').length, exits);
     assert.equal(phone.application.isRootOpen('incomingCall'), false);
+
+    // The ringing screen also closes below what they open over it.
+    deadEnds(phone.device).splice(0, 1, /responderLigacao/);
+    await arrive(phone);
+    pressCall(phone, 'callscreen');
+    await swipe(phone, 'Recusar chamada');
+    followLink(phone, 'teleconsulta/7301/meeting-7301');
+    await phone.wait(11_000);
+    await phone.goBack();
+    await phone.see('Avisos');
   },
 
   'a member refuses a call, in the second root or on the system call screen': async (phone, services) => {

@@ -21,7 +21,7 @@ const untilExit = () => Promise.race([Promise.all([untilReported(), pause(EARLIE
  */
 export function useAnswers(meetingData: MeetingData) {
   const navigation = useStackNavigation<TelecareRoutes>();
-  const { back, exit } = useLeave();
+  const { back, close, exit } = useLeave();
   const isAnswered = useRef(false);
   const isMounted = useIsMounted();
   const { key } = useRoute();
@@ -50,8 +50,10 @@ export function useAnswers(meetingData: MeetingData) {
       setRefused(true);
       recusarMeeting(meetingData);
       await untilExit();
+      if (!isMounted()) return;
       // By then the member may be in the rest of the application, which must not end before their eyes.
-      if (isMounted()) (isInFront(key) ? exit : back)();
+      if (isInFront(key)) exit();
+      else close(key);
     }),
   };
 }

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import { isCallElsewhere } from '../../calls/liveCalls';
@@ -9,7 +9,6 @@ import type { DadosSalaEspera, TelecareRoutes } from '../../calls/routes';
 import { DinamicHeader, ErrorComponent, LoadingScreen } from '../../components';
 import { useRenewal } from '../../core/hooks/stale';
 import { getChaveUnica } from '../../core/member/slice';
-import { closePlace } from '../../core/navigation/places';
 import { isCallRootInFront } from '../../core/navigation/roots';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { watchNavigation } from '../../core/navigation/service';
@@ -35,12 +34,11 @@ type Params = TelecareRoutes['SalaEsperaTelecare'];
 
 /** Closes the waiting room when its consultation is over, even if another screen covers it. */
 function useClosing(idMeeting: Params['idMeeting']) {
-  const navigation = useNavigation();
   const { key } = useRoute();
-  const { back } = useLeave();
+  const { close } = useLeave();
   useEffect(() => {
-    if (idMeeting) return holdRoom(idMeeting, () => (navigation.isFocused() ? back() : closePlace(key)));
-  }, [idMeeting, navigation, key, back]);
+    if (idMeeting) return holdRoom(idMeeting, () => close(key));
+  }, [idMeeting, key, close]);
 }
 
 /**
