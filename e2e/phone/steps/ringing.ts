@@ -173,15 +173,17 @@ export const steps: Steps = {
     assert.equal(phone.asked('CallSupport.exitApp').length, exits);
     assert.equal(phone.application.isRootOpen('incomingCall'), false);
 
-    // The ringing screen also closes below what they open over it.
+    // The ringing screen also closes below what they open over it, refused or not.
     deadEnds(phone.device).splice(0, 1, /responderLigacao/);
     await arrive(phone);
-    pressCall(phone, 'callscreen');
-    await swipe(phone, 'Recusar chamada');
-    followLink(phone, 'teleconsulta/7301/meeting-7301');
-    await phone.wait(11_000);
-    await phone.goBack();
-    await phone.see('Avisos');
+    for (const answer of [() => swipe(phone, 'Recusar chamada'), () => phone.see('Dra. Iolanda')]) {
+      pressCall(phone, 'callscreen');
+      await answer();
+      followLink(phone, 'teleconsulta/7302/meeting-7302');
+      await phone.wait(61_000);
+      await phone.goBack();
+      await phone.see('Avisos');
+    }
   },
 
   'a member refuses a call, in the second root or on the system call screen': async (phone, services) => {

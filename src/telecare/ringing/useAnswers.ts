@@ -21,17 +21,17 @@ const untilExit = () => Promise.race([Promise.all([untilReported(), pause(EARLIE
  */
 export function useAnswers(meetingData: MeetingData) {
   const navigation = useStackNavigation<TelecareRoutes>();
-  const { back, close, exit } = useLeave();
+  const { close, exit } = useLeave();
   const isAnswered = useRef(false);
   const isMounted = useIsMounted();
   const { key } = useRoute();
   const [isRefused, setRefused] = useState(false);
 
-  // Closes the ringing screen if nobody has answered in time, unless another screen covers it.
+  // Closes the ringing screen if nobody has answered in time.
   useEffect(() => {
     if (!meetingData.meeting) return;
-    return whenRingEnds(meetingData, () => !isAnswered.current && navigation.isFocused() && back());
-  }, [meetingData, navigation, back]);
+    return whenRingEnds(meetingData, () => !isAnswered.current && close(key));
+  }, [meetingData, key, close]);
 
   const once = (answer: () => unknown) => () => {
     if (!isRinging(meetingData) || isAnswered.current) return false;
