@@ -7,7 +7,6 @@ import { useMeetingPermissions } from '../../calls/permissions/useMeetingPermiss
 import { holdRoom } from '../../calls/rooms';
 import type { DadosSalaEspera, TelecareRoutes } from '../../calls/routes';
 import { DinamicHeader, ErrorComponent, LoadingScreen } from '../../components';
-import { useRenewal } from '../../core/hooks/stale';
 import { getChaveUnica } from '../../core/member/slice';
 import { isCallRootInFront } from '../../core/navigation/roots';
 import type { StackScreenProps } from '../../core/navigation/routes';
@@ -108,12 +107,10 @@ function Room({ onRetry, ...params }: Params & { onRetry: () => void }) {
   });
   const record = load.data;
   const meetingData = useMemo(() => (record ? handleMeetingPayload(record) : undefined), [record]);
-  const { silence, checking, startMeeting } = useAdmission(params, meetingData);
+  const { silence, checking, startMeeting } = useAdmission(params, meetingData, onRetry);
   const responsavel = meetingData?.meeting?.responsavelAtendimento;
   const isResponsible = Boolean(chaveUnica) && responsavel?.chaveUnica === chaveUnica;
   const isAsking = useStart(load, hasPermission && isResponsible && !load.error ? idMeeting : undefined, startMeeting);
-  // If an authorisation got no answer, the professional may be waiting already.
-  useRenewal(silence ? 0 : null, async () => load.renew());
 
   if (!hasPermission) return <PermissionView idAgenda={idAgenda} />;
   if (!silence && (load.loading || checking))

@@ -4,6 +4,7 @@ import type { MeetingData } from '../../calls/meeting';
 import type { TelecareRoutes } from '../../calls/routes';
 import { getMinutosObterAutorizacaoTeleconsulta } from '../../calls/texts';
 import { differenceInMilliseconds, msToMinutes, newDateTime } from '../../core/helpers/dates';
+import { useRenewal } from '../../core/hooks/stale';
 import { isUnanswered } from '../../core/http';
 import { isInFront } from '../../core/navigation/places';
 import { useStackNavigation } from '../../core/navigation/routes';
@@ -21,8 +22,15 @@ const isDue = (dataHora: Talvez<string>, minutes?: number) =>
     dataHora && minutes !== undefined && msToMinutes(differenceInMilliseconds(dataHora, newDateTime())) < minutes,
   );
 
-/** Asks for the member's authorisation shortly before the appointment, and again when the professional starts it. */
-export function useAdmission({ idMeeting, idAgenda }: Params, meetingData: MeetingData | undefined) {
+/**
+ * Asks for the member's authorisation shortly before the appointment, and again when the professional starts it. Calls
+ * `onAnswered` as soon as an answer comes after there was none.
+ */
+export function useAdmission(
+  { idMeeting, idAgenda }: Params,
+  meetingData: MeetingData | undefined,
+  onAnswered: () => void,
+) {
   const navigation = useStackNavigation<TelecareRoutes>();
   const leave = useLeave();
   const { key } = useRoute();
@@ -33,6 +41,10 @@ export function useAdmission({ idMeeting, idAgenda }: Params, meetingData: Meeti
   const tipoMeeting = meetingData?.meeting?.tipoMeeting;
 
   const [silence, setSilence] = useState<ResponseApi>();
+  useRenewal(silence ? 0 : null, async () => {
+    const { error } = await getAutorizacao({ idAgenda: meetingData?.idRegistro ?? idAgenda, tipoMeeting });
+    if (!isUnanswered(error)) onAnswered();
+  });
 
   function decide({ data, error }: Outcome, admit: () => void) {
     if (data?.autorizado) return admit();

@@ -72,13 +72,13 @@ test.each([
   await arrivesAt('Opener');
 });
 
-test('if the authorisation gets no answer, a retry opens the room, and a call that has started opens by itself', async () => {
+test('if the authorisation gets no answer, the room or the call that has started opens once there is one', async () => {
   services.set(AUTHORISATION, 'lost');
   hold(7301, 5);
   await openLink(7301);
   await screen.findByRole('button', { name: 'TENTAR NOVAMENTE' });
   services.set(AUTHORISATION, 'normal');
-  await press('TENTAR NOVAMENTE');
+  await screen.findByText(WELCOME);
   await isInRoom();
   services.set(AUTHORISATION, 'down', 1);
   await services.press('professional', 'start', { idMeeting: 'meeting-7301' });
