@@ -25,6 +25,8 @@ const open = (params: object) => drawOverTabs('SalaEsperaTelecare', params);
 const openLink = (id: number) => open({ idAgenda: String(id), idMeeting: `meeting-${id}` });
 const heard = (event: number) => services.shown('meetings').filter(({ text }) => text.endsWith(`(${event})`));
 const isInRoom = () => waitFor(() => expect(heard(5)).not.toHaveLength(0));
+/** After joining, the room asks whether the consultation has begun. A start in this moment is noticed twice. */
+const hasAsked = () => act(() => pause(200).then(untilQuiet));
 const arrivesAt = (name: string) => waitFor(() => expect(getCurrentRoute()?.name).toBe(name));
 
 function hold(idAgenda: number, minutesAway: number) {
@@ -48,6 +50,7 @@ test("the professional's start opens the call, and the panel before it opens no 
   expect(screen.queryByRole('button', { name: 'Voltar' })).toBeNull();
   await press('Fechar detalhes');
   await screen.findByRole('button', { name: 'Voltar' });
+  await hasAsked();
   expect([heard(5).length, services.received(AUTHORISATION).length]).toEqual([1, earlier]);
 
   await services.press('professional', 'start', { idMeeting: 'meeting-7301' });
@@ -184,11 +187,15 @@ test('a covered room leaves its socket and ignores late answers; on return the m
   hold(7301, 15);
   await openLink(7301);
   await isInRoom();
+  await hasAsked();
   const answer = Promise.withResolvers<void>();
   services.set(AUTHORISATION, { status: 503, delay: answer.promise }, 1);
   await services.press('professional', 'start', { idMeeting: 'meeting-7301' });
   await waitFor(() => expect(services.received(AUTHORISATION).at(-1)?.status).toBe(503));
-  const ringing = { screen: 'IncomingCallScreen', params: { meeting: { idMeeting: 'meeting-7302' } } };
+  const ringing = {
+    screen: 'IncomingCallScreen',
+    params: { meeting: { idMeeting: 'meeting-7302' }, ringsSince: Date.now() },
+  };
   await act(() => navigationRef.dispatch(CommonActions.navigate('TelecareStack', ringing)));
   await waitFor(() => expect(services.shown('realtime')).toEqual([]));
   answer.resolve();
