@@ -1,6 +1,6 @@
 // What other features use. Stacks aren't exported here, since they load when they are opened.
 
-export { keyAt } from './conversation/formats';
+export { keysOf } from './conversation/formats';
 export { ItemList } from './conversation/ItemList';
 export { TabContent, TabVazia } from './conversation/TabContent';
 export { getAnexos, useAnotacoes } from './conversation/useAnotacoes';

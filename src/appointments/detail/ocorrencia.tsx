@@ -5,7 +5,7 @@ import { DocsViewer } from '../../../kelvardi';
 import { Frame } from '../../components';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { useSelector } from '../../core/store';
-import { getAnexos, ItemList, keyAt, TabContent, TabVazia, useAnotacoes } from '../../requests';
+import { getAnexos, ItemList, keysOf, TabContent, TabVazia, useAnotacoes } from '../../requests';
 import { getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { getTextos, useConfigConsultas } from '../config';
 
@@ -20,6 +20,7 @@ export function Historico(props: TabProps) {
   const styles = useStyles(getStyles);
   const request = useOcorrencia(props);
   const anotacoes = request.data ?? [];
+  const keys = keysOf(anotacoes, ({ data_registro }) => data_registro);
   return (
     <TabContent request={request}>
       {anotacoes.length === 0 ? (
@@ -28,7 +29,7 @@ export function Historico(props: TabProps) {
         <View style={styles.content}>
           {anotacoes.map((item, index) => (
             <ItemList
-              key={keyAt(index, anotacoes, ({ data_registro }) => data_registro)}
+              key={keys[index]}
               item={item}
               lastItem={index === anotacoes.length - 1}
               renewAddresses={request.refresh}

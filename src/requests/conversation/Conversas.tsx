@@ -5,7 +5,7 @@ import { useFetchData } from '../../core/hooks';
 import type { Talvez } from '../../core/types';
 import { FlatListBase } from '../../ui/lists';
 import { useStyles } from '../../ui/theme';
-import { keyAt } from './formats';
+import { keysOf } from './formats';
 import { Mensagem, type MensagemConversa } from './Mensagem';
 import { TabContent } from './TabContent';
 
@@ -27,13 +27,14 @@ export function Conversas({ protocolo, idFuncionalidade }: ConversasProps) {
     header: { protocolo },
     formatPayloadEntrada: (received) => asList(received?.messages),
   });
+  const keys = keysOf(request.data ?? [], ({ msg_id }) => msg_id);
   return (
     <TabContent request={request}>
       {(messages) => (
         <FlatListBase
           tabIndex={0}
           data={messages}
-          keyExtractor={(_, index) => keyAt(index, messages, ({ msg_id }) => msg_id)}
+          keyExtractor={(_, index) => keys[index]}
           renderItem={({ item }) => <Mensagem item={item} />}
           ListEmptyComponent={
             <EmptyList titulo="Não há conversas" mensagem="No momento não há nenhuma conversa registrada" />

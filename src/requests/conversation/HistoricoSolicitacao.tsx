@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { FlatListBase } from '../../ui/lists';
 import { getColors, useStyles } from '../../ui/theme';
-import { keyAt } from './formats';
+import { keysOf } from './formats';
 import { ItemList } from './ItemList';
 import { TabContent, TabVazia } from './TabContent';
 import { type PedidoAnotacoes, useAnotacoes } from './useAnotacoes';
@@ -22,13 +22,14 @@ const HistoricoVazio = () => (
 export function HistoricoSolicitacao({ vazio = <HistoricoVazio />, style, ...pedido }: HistoricoProps) {
   const styles = useStyles(getStyles);
   const request = useAnotacoes(pedido);
+  const keys = keysOf(request.data ?? [], ({ data_registro }) => data_registro);
   return (
     <TabContent request={request} style={style}>
       {(anotacoes) => (
         <FlatListBase
           tabIndex={0}
           data={anotacoes}
-          keyExtractor={(_, index) => keyAt(index, anotacoes, ({ data_registro }) => data_registro)}
+          keyExtractor={(_, index) => keys[index]}
           renderItem={({ item, index }) => (
             <ItemList item={item} lastItem={index === anotacoes.length - 1} renewAddresses={request.refresh} />
           )}

@@ -5,10 +5,15 @@ import type { Talvez } from '../../core/types';
 export const formatHora = (momento: Talvez<number | string>) =>
   dateToHour(formatByFormato(momento, EnumDateFormat.hourMinutes));
 
-/** A row's key. It stays when newer rows come, so that an open file stays open; ids may repeat or be missing. */
-export function keyAt<Row>(index: number, rows: readonly Row[], idOf: (row: Row) => unknown): string {
-  const id = idOf(rows[index]);
-  return `${id} ${rows.slice(0, index).filter((row) => idOf(row) === id).length}`;
+/** The rows' keys. They stay when newer rows come, so that an open file stays open; ids may repeat or be missing. */
+export function keysOf<Row>(rows: readonly Row[], idOf: (row: Row) => unknown): string[] {
+  const counts = new Map<unknown, number>();
+  return rows.map((row) => {
+    const id = idOf(row);
+    const earlier = counts.get(id) ?? 0;
+    counts.set(id, earlier + 1);
+    return `${id} ${earlier}`;
+  });
 }
 
 const units = [
