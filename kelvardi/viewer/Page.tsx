@@ -17,7 +17,7 @@ interface PageProps {
   primaryColor?: string;
   fullView: boolean;
   toggleFullView(): void;
-  onFailure(): void;
+  onFailure(): unknown;
 }
 
 export function Page({ doc, primaryColor, fullView, toggleFullView, onFailure }: PageProps) {
@@ -45,11 +45,11 @@ export function Page({ doc, primaryColor, fullView, toggleFullView, onFailure }:
 }
 
 /** The downloaded copy isn't kept: its address is signed anew at each opening, so a cache would never find it. */
-function PDF({ url, onFailure }: { url?: string; onFailure(): void }) {
+function PDF({ url, onFailure }: { url?: string; onFailure(): unknown }) {
   const [failed, setFailed] = useState<string>();
-  const fail = () => {
+  const fail = async () => {
+    await onFailure();
     setFailed(url);
-    onFailure();
   };
   return (
     <View style={styles.pdf}>
