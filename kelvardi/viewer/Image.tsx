@@ -30,6 +30,8 @@ export function Image({ source, loadingColor, style, isThumb, onFailure, ...prop
       ) : (
         <RemoteImage
           {...props}
+          // A late failure of the address before must not count for this one.
+          key={source}
           uri={source}
           style={StyleSheet.absoluteFill}
           onLoad={() => setLoaded(source)}
