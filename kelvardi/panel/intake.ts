@@ -20,7 +20,7 @@ function leadToSettings(what: 'camera' | 'galeria') {
 async function mayUseCamera(): Promise<boolean> {
   const before = await cameraPermission.status();
   if ((await cameraPermission.request()) === EnumCameraStatus.granted) return true;
-  // iOS asks only once. Somebody who has just refused there has got their answer.
+  // On iOS the first refusal is already for good, and whoever has just refused needs no way to the settings.
   if (before !== EnumCameraStatus.notDetermined && (await isCameraBlocked())) leadToSettings('camera');
   return false;
 }
