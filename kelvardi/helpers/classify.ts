@@ -2,33 +2,39 @@ import type { IntakeFile, UploadedDoc } from '../types';
 
 const office = 'application/vnd.openxmlformats-officedocument';
 
-/** The extensions of types whose subtype doesn't name them. */
-const extensionsOfType = new Map([
-  ['image/jpeg', ['jpg', 'jpeg']],
-  ['text/plain', ['txt']],
-  ['application/msword', ['doc']],
-  ['application/vnd.ms-excel', ['xls']],
-  ['application/vnd.ms-powerpoint', ['ppt']],
-  [`${office}.wordprocessingml.document`, ['docx']],
-  [`${office}.spreadsheetml.sheet`, ['xlsx']],
-  [`${office}.presentationml.presentation`, ['pptx']],
-  ['application/vnd.rar', ['rar']],
-  ['application/x-rar-compressed', ['rar']],
-  ['application/x-zip-compressed', ['zip']],
+/** The usual extension of types whose subtype isn't it. */
+const extensionOfType = new Map([
+  ['image/jpeg', 'jpg'],
+  ['text/plain', 'txt'],
+  ['application/msword', 'doc'],
+  ['application/vnd.ms-excel', 'xls'],
+  ['application/vnd.ms-powerpoint', 'ppt'],
+  [`${office}.wordprocessingml.document`, 'docx'],
+  [`${office}.spreadsheetml.sheet`, 'xlsx'],
+  [`${office}.presentationml.presentation`, 'pptx'],
+  ['application/vnd.rar', 'rar'],
+  ['application/x-rar-compressed', 'rar'],
+  ['application/x-zip-compressed', 'zip'],
 ]);
+
+/** Two extensions of one format. */
+const jpeg = ['jpg', 'jpeg'];
 
 const images = ['jpg', 'jpeg', 'png', 'heic', 'heif', 'gif', 'webp', 'bmp'];
 
 /** The extension as written in the name. "Recibo Dr. Silva" and "Laudo 10.03.2026" have none. */
 export const getExtensionFromName = (name?: string | null) => name?.match(/\.(?!\d+$)([a-z\d]{1,5})$/i)?.[1];
 
-/** The extensions that a file may have, in lower case: the one in its name, or else those of its MIME type. */
+/**
+ * The extensions by which a file may be accepted, in lower case. The first is the one in its name, or else that of its
+ * MIME type.
+ */
 export function formatsOf(name?: string | null, mimeType?: string | null): string[] {
   const type = mimeType?.split(';')[0]?.trim().toLowerCase() ?? '';
-  const own = getExtensionFromName(name)?.toLowerCase();
-  if (own) return [own];
-  const subtype = type.match(/\/([a-z\d]{1,5})$/)?.[1];
-  return extensionsOfType.get(type) ?? (subtype ? [subtype] : []);
+  const ofType = extensionOfType.get(type) ?? type.match(/\/([a-z\d]{1,5})$/)?.[1];
+  const extension = getExtensionFromName(name)?.toLowerCase() ?? ofType;
+  if (!extension) return [];
+  return jpeg.includes(extension) ? [...new Set([extension, ...jpeg])] : [extension];
 }
 
 /**

@@ -9,6 +9,8 @@ test.each<[string, string, number, FilesValidation | undefined, string | null]>(
   ['a.pdf.exe', 'application/pdf', 100_000_001, undefined, format],
   ['Recibo Dr. Silva', 'application/pdf', 1, undefined, null],
   ['Laudo 10.03.2026', 'image/jpeg', 1, { filePattern: ['.JPEG'] }, null],
+  ['Receita.jpeg', 'image/jpeg', 1, { filePattern: ['.pdf', '.jpg'] }, null],
+  ['foto.JPG', 'image/jpeg', 1, { filePattern: ['.jpeg'] }, null],
   ['Recibo', 'application/octet-stream', 1, undefined, format],
   ['a.png', 'image/png', 1, { filePattern: ['.pdf'] }, format],
   ['a.docx', '', 900_000_000, { filePattern: [] }, null],
@@ -19,6 +21,7 @@ test.each<[string, string, number, FilesValidation | undefined, string | null]>(
 
 test.each([
   [{ name: 'FOTO.JPG' }, 'image', 'jpg'],
+  [{ name: 'receita.jpeg' }, 'image', 'jpeg'],
   [{ name: 'foto.png.pdf', mimeType: 'image/png' }, 'file', 'pdf'],
   [{ name: 'Recibo Dr. Silva', mimeType: 'image/png' }, 'image', 'png'],
   [{ name: 'Relatório', mimeType: 'application/msword' }, 'file', 'doc'],

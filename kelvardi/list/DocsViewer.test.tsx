@@ -89,21 +89,50 @@ test('a document whose address has expired is shared from the next address, and 
   expect([shows(addresses[1]), shows(addresses[2])]).toEqual([true, false]);
 });
 
+test('addresses that have expired are signed anew once they fail, in the list, in the viewer and for sharing', async () => {
+  const { authConfig } = memberConfig(services);
+  const addressOf = (name: string) => `${services.url}/storage/${buckets.zelumar.s3Bucket}/${name}`;
+  const lost = { name: 'Perdido.png', nameKey: 'perdido.png' };
+  const docs = [...stored, lost].map((doc) => ({ ...doc, url: addressOf(doc.nameKey) }));
+  await render(<DocsViewer docs={docs} authConfig={{ ...authConfig, aws: buckets.zelumar }} />);
+  const pictures = (nameKey: string) =>
+    screen.root?.queryAll(({ props }) => props.source?.[0]?.uri?.startsWith(addressOf(nameKey))) ?? [];
+  const fail = (picture: (typeof screen)['root']) =>
+    act(async () => void (picture && fireEvent(picture, 'error', { nativeEvent: { error: '403' } })));
+  const asked = () => services.received('preSigning').length;
+  const before = asked();
+
+  await fail(pictures(lost.nameKey)[0]);
+  await waitFor(() => expect(pictures(lost.nameKey)[0].props.source[0].uri).toMatch(/X-Amz-Signature/));
+  await fail(pictures(lost.nameKey)[0]);
+  await waitFor(() => expect(pictures(lost.nameKey)).toEqual([]));
+  expect(asked() - before).toBe(1);
+
+  await press('Relatório.docx');
+  await share();
+  await waitFor(() => expect(sheet).toHaveBeenCalledTimes(1));
+  expect(sheet.mock.calls[0][0].files[0].size).toBeGreaterThan(900);
+  expect(openDialogs).toEqual([]);
+  expect(asked() - before).toBe(2);
+});
+
 test("opening the viewer signs all documents in one call, with the first document's bucket", async () => {
   const before = getData();
-  const docs = () => stored.map((doc, index) => ({ ...doc, url: `http://antigo/${index}`, bucket: `balde-${index}` }));
+  const pictures = stored.filter(({ mimeType }) => mimeType === 'image/png');
+  const docs = () =>
+    pictures.map((doc, index) => ({ ...doc, url: `http://antigo/${index}`, bucket: `balde-${index}` }));
   const { rerender } = await render(signedList(docs()));
   const asked = () => services.received('preSigning').map(({ body }) => body);
   const earlier = asked().length;
   await press('Recibo Dr. Silva');
-  await screen.findByText('Arquivo 4 de 6');
+  await screen.findByText('Arquivo 2 de 2');
   await rerender(signedList(docs()));
-  // The service refuses document 4's bucket, so that document keeps its old address.
+  // The service refuses the bucket, so the document keeps its old address.
   const page = screen.getByRole('image', { name: 'Recibo Dr. Silva' });
-  expect(page.queryAll(({ props }) => props.source?.[0]?.uri === 'http://antigo/3')).toHaveLength(1);
+  expect(page.queryAll(({ props }) => props.source?.[0]?.uri === 'http://antigo/1')).toHaveLength(1);
   await press('Fechar');
   await press('Carteirinha.png');
-  await screen.findByText('Arquivo 2 de 6');
+  await screen.findByText('Arquivo 1 de 2');
   expect(asked().slice(earlier)).toMatchObject([{ bucket: 'balde-0' }, { bucket: 'balde-0' }]);
   expect(getData()).toBe(before);
 });

@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import type { AuthConfig, UploadedDoc } from '../types';
 import { DEFAULT_PRIMARY, Touch } from '../ui';
 import { CarrouselDocs, type CarrouselDocsProps } from '../viewer/CarrouselDocs';
+import { useRenewed } from '../viewer/useRenewed';
 import { ItemFile } from './ItemFile';
 
 interface DocsViewerProps extends Pick<CarrouselDocsProps, 'renewAddresses'> {
@@ -11,9 +12,11 @@ interface DocsViewerProps extends Pick<CarrouselDocsProps, 'renewAddresses'> {
   primaryColor?: string;
   /** By default a tint of the primary colour. */
   itemBackgroundColor?: string;
-  /** The addresses are signed before they are shown, with `authConfig` in `enviroment`. */
+  /** The addresses are signed before they are shown, not only once one has failed. */
   allowsSign?: boolean;
+  /** For signing. */
   enviroment?: string;
+  /** For signing. Without it, addresses stay as they are given. */
   authConfig?: AuthConfig | null;
 }
 
@@ -22,7 +25,7 @@ interface DocsViewerProps extends Pick<CarrouselDocsProps, 'renewAddresses'> {
  * upload panel.
  */
 export function DocsViewer({
-  docs,
+  docs: given,
   allowsSign = false,
   enviroment = 'testing',
   authConfig,
@@ -30,7 +33,9 @@ export function DocsViewer({
 }: DocsViewerProps) {
   const [openIndex, setOpenIndex] = useState<number>();
   const primaryColor = props.primaryColor || DEFAULT_PRIMARY;
-  const s3Bucket = docs[0]?.bucket || authConfig?.aws?.s3Bucket;
+  const s3Bucket = given[0]?.bucket || authConfig?.aws?.s3Bucket;
+  const signing = { auth: authConfig, awsS3Config: { s3Bucket }, enviroment };
+  const { docs, renew } = useRenewed(given, signing);
   return (
     <>
       <ScrollView>
@@ -47,6 +52,7 @@ export function DocsViewer({
               primaryColor={primaryColor}
               backgroundColor={props.itemBackgroundColor}
               marginBottom={index === docs.length - 1 ? 0 : 10}
+              onFailure={() => renew(index)}
             />
           </Touch>
         ))}
@@ -54,7 +60,7 @@ export function DocsViewer({
       <CarrouselDocs
         docs={docs}
         allowSign={allowsSign}
-        signing={{ auth: authConfig, awsS3Config: { s3Bucket }, enviroment }}
+        signing={signing}
         primaryColor={primaryColor}
         visible={openIndex !== undefined}
         openIndex={openIndex}

@@ -13,16 +13,24 @@ interface ItemFileProps {
   primaryColor: string;
   backgroundColor?: string;
   marginBottom: number;
+  /** The thumbnail can't be loaded. */
+  onFailure(): unknown;
 }
 
-export function ItemFile({ item, showExtension, primaryColor, backgroundColor, marginBottom }: ItemFileProps) {
+export function ItemFile({ item, showExtension, primaryColor, marginBottom, ...props }: ItemFileProps) {
   const { type, extensao } = getItemType(item);
   const megabytes = convertByteToMb(item.size ?? 0);
   return (
-    <View style={[styles.row, { marginBottom, backgroundColor: backgroundColor || applyAlpha(primaryColor, 8) }]}>
+    <View style={[styles.row, { marginBottom, backgroundColor: props.backgroundColor || applyAlpha(primaryColor, 8) }]}>
       <View aria-hidden style={styles.picture}>
         {type === 'image' && !showExtension ? (
-          <Image isThumb source={item.url} loadingColor={primaryColor} style={styles.picture} />
+          <Image
+            isThumb
+            source={item.url}
+            loadingColor={primaryColor}
+            style={styles.picture}
+            onFailure={props.onFailure}
+          />
         ) : (
           <IconFile title={extensao} />
         )}

@@ -17,9 +17,11 @@ function leadToSettings(what: 'camera' | 'galeria') {
   );
 }
 
-export async function mayUseCamera(): Promise<boolean> {
+async function mayUseCamera(): Promise<boolean> {
+  const before = await cameraPermission.status();
   if ((await cameraPermission.request()) === EnumCameraStatus.granted) return true;
-  if (await isCameraBlocked()) leadToSettings('camera');
+  // On iOS the first refusal is already for good, and whoever has just refused needs no way to the settings.
+  if (before !== EnumCameraStatus.notDetermined && (await isCameraBlocked())) leadToSettings('camera');
   return false;
 }
 
@@ -29,10 +31,8 @@ async function mayReadStorage(): Promise<boolean> {
   return answer === 'granted';
 }
 
-/** Opens one of the system's pickers. The camera picker asks for its own permission. */
-export async function pickFile(source: Source): Promise<PickedFile | null> {
-  return source === 'camera' || (await mayReadStorage()) ? pickers[source]() : null;
-}
+/** Asks for the permission that a source needs. If the member has refused it for good, leads to the settings. */
+export const mayOpen = (source: Source) => (source === 'camera' ? mayUseCamera() : mayReadStorage());
 
 /** Starts the upload of a chosen file, or shows why it is refused. */
 export function takeFile(picked: PickedFile, filesValidation?: FilesValidation | null) {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Platform } from 'react-native';
 import { actionSheet } from '../../src/platform/actionSheet';
-import type { PickedFile } from '../../src/platform/pickers';
+import { type PickedFile, pickers } from '../../src/platform/pickers';
 import { getDeclaracaoUploadArquivos, setAceiteDeclaracaoUploadArquivos, store, useDocuments } from '../store';
-import { mayUseCamera, pickFile, type Source, takeFile } from './intake';
+import { mayOpen, type Source, takeFile } from './intake';
 import type { UploadPageProps } from './types';
 
 const iosSheet = { options: ['Cancel', 'Camera', 'Galeria', 'Arquivo'], cancelIndex: 0 };
@@ -22,8 +22,9 @@ export function useSources({ authConfig, filesValidation }: UploadPageProps, isO
   const take = (file: PickedFile | null) => file && isOpen() && takeFile(file, filesValidation);
 
   async function openSource(source: Source) {
-    if (isIOS || source !== 'camera') take(await pickFile(source));
-    else if (await mayUseCamera()) setLayer('camera');
+    if (!(await mayOpen(source))) return;
+    if (source === 'camera' && !isIOS) setLayer('camera');
+    else take(await pickers[source]());
   }
 
   function choose(source?: Source) {

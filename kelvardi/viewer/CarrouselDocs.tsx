@@ -7,18 +7,22 @@ import { signDocs } from '../client';
 import type { ServiceConfig, UploadedDoc } from '../types';
 import { Gallery } from './Gallery';
 import { CloseButton } from './Header';
+import { useRenewed } from './useRenewed';
 
 export interface CarrouselDocsProps {
   docs: readonly UploadedDoc[];
   /** Asks for signed addresses each time the viewer opens. */
   allowSign?: boolean;
-  /** The configuration for signing; by default that of the open panel. */
+  /** The configuration for signing, also for an address that has failed; by default that of the open panel. */
   signing?: ServiceConfig;
   primaryColor?: string;
   openIndex?: number;
   visible: boolean;
   closeModal(): void;
-  /** Called if a document can't be loaded: its signed address may have expired. Give new ones by `docs`. */
+  /**
+   * For documents that can't be signed here. Called if one can't be loaded: its address may have expired. Give new ones
+   * by `docs`.
+   */
   renewAddresses?(): void;
 }
 
@@ -32,14 +36,20 @@ export const CarrouselDocs = ({ visible, ...props }: CarrouselDocsProps) => (
 function Opening({ allowSign = false, openIndex = 0, ...props }: Omit<CarrouselDocsProps, 'visible'>) {
   const { primaryColor, closeModal } = props;
   const { opened, askForAddresses } = useOpened(props);
-  const docs = useSigned(opened, allowSign, props.signing);
+  const signed = useSigned(opened, allowSign, props.signing);
+  const { docs, renew } = useRenewed(signed ?? opened, props.signing);
   const hasAsked = useRef(false);
-  const onLoadFailure = () => {
+  const onLoadFailure = (index: number) => {
     // Only once, because a document that is gone fails at every address.
     if (!hasAsked.current) askForAddresses();
     hasAsked.current = true;
+    return renew(index);
   };
-  if (docs) {
+  const onShareFailure = (index: number) => {
+    askForAddresses();
+    return renew(index);
+  };
+  if (signed) {
     return (
       <Gallery
         docs={docs}
@@ -47,7 +57,7 @@ function Opening({ allowSign = false, openIndex = 0, ...props }: Omit<CarrouselD
         openIndex={openIndex}
         closeFuction={closeModal}
         onLoadFailure={onLoadFailure}
-        onShareFailure={askForAddresses}
+        onShareFailure={onShareFailure}
       />
     );
   }
@@ -68,8 +78,9 @@ function useOpened({ docs, renewAddresses }: Pick<CarrouselDocsProps, 'docs' | '
     setOpened(docs);
   }
   const askForAddresses = () => {
+    if (!renewAddresses) return;
     setAsking(true);
-    renewAddresses?.();
+    renewAddresses();
   };
   return { opened, askForAddresses };
 }

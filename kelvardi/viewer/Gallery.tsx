@@ -14,8 +14,9 @@ interface GalleryProps {
   primaryColor?: string;
   openIndex: number;
   closeFuction(): void;
-  onLoadFailure(): void;
-  onShareFailure(): void;
+  /** Both try to give the document another address. */
+  onLoadFailure(index: number): Promise<string | undefined>;
+  onShareFailure(index: number): Promise<string | undefined>;
 }
 
 export function Gallery({ docs, primaryColor, openIndex, closeFuction, ...failures }: GalleryProps) {
@@ -40,7 +41,7 @@ export function Gallery({ docs, primaryColor, openIndex, closeFuction, ...failur
             title={`Arquivo ${current + 1} de ${docs.length}`}
             color={primaryColor}
             onClose={closeFuction}
-            onShare={() => docs[current] && share(docs[current])}
+            onShare={() => docs[current] && share(docs[current], current)}
           />
         )}
         <Pages
@@ -51,18 +52,24 @@ export function Gallery({ docs, primaryColor, openIndex, closeFuction, ...failur
           current={current}
           scrollEnabled={!fullView}
           onRest={setIndex}
-          renderPage={(doc) => (
+          renderPage={(doc, index) => (
             <Page
               doc={doc}
               primaryColor={primaryColor}
               fullView={fullView}
               toggleFullView={toggleFullView}
-              onFailure={failures.onLoadFailure}
+              onFailure={() => failures.onLoadFailure(index)}
             />
           )}
         />
         {!fullView && (
-          <Thumbs docs={docs} current={current} primaryColor={primaryColor} onPressItemThumb={onPressItemThumb} />
+          <Thumbs
+            docs={docs}
+            current={current}
+            primaryColor={primaryColor}
+            onPressItemThumb={onPressItemThumb}
+            onFailure={failures.onLoadFailure}
+          />
         )}
       </SafeAreaView>
       {sharing && <LoadingOpacity color={primaryColor} opacity={70} />}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PdfPages } from '../../src/platform/pdf';
 import { ZoomView } from '../../src/platform/zoom';
 import { getItemType } from '../helpers';
@@ -17,13 +17,13 @@ interface PageProps {
   primaryColor?: string;
   fullView: boolean;
   toggleFullView(): void;
-  onFailure(): void;
+  onFailure(): unknown;
 }
 
 export function Page({ doc, primaryColor, fullView, toggleFullView, onFailure }: PageProps) {
   const { width, height } = useWindowDimensions();
   const { type, extensao } = getItemType(doc);
-  if (extensao === 'pdf') return <PDF url={doc.url} onFailure={onFailure} />;
+  if (extensao === 'pdf') return <PDF url={doc.url} color={primaryColor} onFailure={onFailure} />;
   if (type !== 'image') return <ItemNotSupported type={extensao} />;
   return (
     <ZoomView
@@ -45,19 +45,19 @@ export function Page({ doc, primaryColor, fullView, toggleFullView, onFailure }:
 }
 
 /** The downloaded copy isn't kept: its address is signed anew at each opening, so a cache would never find it. */
-function PDF({ url, onFailure }: { url?: string; onFailure(): void }) {
+function PDF({ url, color, onFailure }: { url?: string; color?: string; onFailure(): unknown }) {
+  const [renewing, setRenewing] = useState<string>();
   const [failed, setFailed] = useState<string>();
-  const fail = () => {
+  const fail = async () => {
+    setRenewing(url);
+    await onFailure();
     setFailed(url);
-    onFailure();
   };
+  if (!url || failed === url) return <Failure text="Erro ao carregar o documento" />;
+  if (renewing === url) return <ActivityIndicator color={color} accessibilityLabel="Carregando" style={styles.pdf} />;
   return (
     <View style={styles.pdf}>
-      {!url || failed === url ? (
-        <Failure text="Erro ao carregar o documento" />
-      ) : (
-        <PdfPages uri={url} copy="passing" onError={fail} style={styles.pages} />
-      )}
+      <PdfPages uri={url} copy="passing" onError={fail} style={styles.pages} />
     </View>
   );
 }

@@ -13,7 +13,7 @@ interface PagesProps {
   current: number;
   scrollEnabled: boolean;
   onRest(index: number): void;
-  renderPage(doc: UploadedDoc): ReactNode;
+  renderPage(doc: UploadedDoc, index: number): ReactNode;
 }
 
 /** Only the current page and its two neighbours draw their documents. */
@@ -54,7 +54,7 @@ export function Pages({ ref, docs, current, scrollEnabled, onRest, renderPage }:
       scrollEventThrottle={16}
       onMomentumScrollEnd={restAfter(0)}
       renderItem={({ item, index }) => (
-        <View style={{ width, height }}>{Math.abs(index - current) <= 1 && renderPage(item)}</View>
+        <View style={{ width, height }}>{Math.abs(index - current) <= 1 && renderPage(item, index)}</View>
       )}
       style={styles.pages}
     />

@@ -13,10 +13,11 @@ interface ThumbsProps {
   current: number;
   primaryColor?: string;
   onPressItemThumb(index: number): void;
+  onFailure(index: number): unknown;
 }
 
 /** The strip follows the current document, as far as it can scroll. */
-export function Thumbs({ docs, current, primaryColor, onPressItemThumb }: ThumbsProps) {
+export function Thumbs({ docs, current, primaryColor, onPressItemThumb, onFailure }: ThumbsProps) {
   const { width } = useWindowDimensions();
   const list = useRef<FlatList<UploadedDoc>>(null);
   const offset = Math.max(0, Math.min(current * STEP, docs.length * STEP - width));
@@ -37,7 +38,13 @@ export function Thumbs({ docs, current, primaryColor, onPressItemThumb }: Thumbs
       getItemLayout={(_, index) => ({ index, length: STEP, offset: STEP * index })}
       onContentSizeChange={() => list.current?.scrollToOffset({ offset, animated: false })}
       renderItem={({ item, index }) => (
-        <Thumb doc={item} isCurrent={index === current} color={primaryColor} onPress={() => onPressItemThumb(index)} />
+        <Thumb
+          doc={item}
+          isCurrent={index === current}
+          color={primaryColor}
+          onPress={() => onPressItemThumb(index)}
+          onFailure={() => onFailure(index)}
+        />
       )}
       style={styles.strip}
     />
@@ -49,15 +56,16 @@ interface ThumbProps {
   isCurrent: boolean;
   color?: string;
   onPress(): void;
+  onFailure(): unknown;
 }
 
-function Thumb({ doc, isCurrent, color, onPress }: ThumbProps) {
+function Thumb({ doc, isCurrent, color, onPress, onFailure }: ThumbProps) {
   const { type, extensao } = getItemType(doc);
   return (
     <View style={styles.thumb}>
       <View aria-hidden style={[styles.square, isCurrent && styles.dimmed]}>
         {type === 'image' ? (
-          <Image isThumb source={doc.url} loadingColor={color} style={styles.square} />
+          <Image isThumb source={doc.url} loadingColor={color} style={styles.square} onFailure={onFailure} />
         ) : (
           <View style={styles.icon}>
             <IconFile title={extensao} />

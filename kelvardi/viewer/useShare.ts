@@ -36,8 +36,8 @@ const ShareDoc = ({ url, mimeType }: { url: string; mimeType?: string }) =>
 
 const tellFailure = () => systemAlertWhenFree('Erro', 'Erro ao compartilhar o arquivo, tente novamente!');
 
-/** `onFailure` is called if the document can't be downloaded. */
-export function useShare(onFailure: () => void) {
+/** If a document can't be downloaded, `renew` may give another address for a second attempt. */
+export function useShare(renew: (index: number) => Promise<string | undefined>) {
   const [sharing, setSharing] = useState(false);
   const isAwaited = useRef(false);
   const isInFront = useIsInFront();
@@ -50,18 +50,22 @@ export function useShare(onFailure: () => void) {
     };
   }, [isInFront]);
 
-  const share = async (doc: UploadedDoc) => {
+  const download = async (doc: UploadedDoc, index: number) => {
+    const fileName = fileNameOf(doc);
+    const file = await downloadDoc(doc.url, fileName);
+    const address = file.data ? undefined : await renew(index);
+    return address ? downloadDoc(address, fileName) : file;
+  };
+
+  const share = async (doc: UploadedDoc, index: number) => {
     if (isAwaited.current) return;
     isAwaited.current = true;
     setSharing(true);
-    const { data, mimeType } = await downloadDoc(doc.url, fileNameOf(doc));
+    const { data, mimeType } = await download(doc, index);
     if (!isAwaited.current) return;
     isAwaited.current = false;
     setSharing(false);
-    if (!data) {
-      onFailure();
-      return tellFailure();
-    }
+    if (!data) return tellFailure();
     await ShareDoc({ url: data, mimeType: doc.mimeType || mimeType }).catch(tellFailure);
   };
 

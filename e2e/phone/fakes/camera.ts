@@ -5,17 +5,19 @@ import { storedFiles } from './files.ts';
 export const cameraPermission = kept(unasked);
 export const microphonePermission = kept(unasked);
 
-/** The marks with which a JPEG file begins and ends. */
-const photo = Buffer.from('ffd8ffd9', 'hex');
+/** The marks with which a JPEG file begins and ends, and at full quality as many bytes as today's cameras write. */
+const photograph = (quality = 1) =>
+  Buffer.concat([Buffer.from('ffd8ffd9', 'hex'), Buffer.alloc(quality < 1 ? 0 : 10_000_000)]);
 
 /** A step tells the view "ViewManagerAdapter_ExpoCamera" that it is ready, and what it reads: `{ type, data }`. */
 export const fake: Fake = (device, { error }) => {
   const camera = permissionFunctions(device, cameraPermission(device));
   const microphone = permissionFunctions(device, microphonePermission(device));
 
-  async function takePicture({ base64 }: { base64?: boolean }) {
+  async function takePicture({ base64, quality }: { base64?: boolean; quality?: number }) {
     if (cameraPermission(device).status !== 'granted') throw error('ERR_IMAGE_CAPTURE_FAILED');
     const uri = `file:///cache/Camera/${crypto.randomUUID()}.jpg`;
+    const photo = photograph(quality);
     storedFiles(device).set(uri, photo);
     return { uri, width: 3024, height: 4032, format: 'jpg', ...(base64 && { base64: photo.toString('base64') }) };
   }

@@ -40,8 +40,8 @@ const alerts = (phone: Phone) =>
   phone.asked(phone.device.os === 'ios' ? 'AlertManager.alertWithArgs' : 'DialogManagerAndroid.showAlert');
 
 export const steps: Steps = {
-  'a document, a picture and a photo are sent, and one of them is deleted again': (phone, services) =>
-    withFileField(async () => {
+  'a document, a picture and a photo are sent, and one of them is deleted again': (phone, services) => {
+    const play = async () => {
       const isIOS = phone.device.os === 'ios';
       choices(phone.device).push(
         sample('Laudo médico 100%.pdf', 'application/pdf'),
@@ -56,6 +56,7 @@ export const steps: Steps = {
       await chooseSource(phone, 'Selecionar arquivos…', 'Camera');
       if (!isIOS) await photograph(phone);
       await phone.see('3 de 3 arquivos enviados');
+      await phone.see(isIOS ? 'foto.jpg' : /^[\da-f-]{36}\.jpg$/);
       assert.equal(phone.asked('ExponentImagePicker.launchCameraAsync').length, isIOS ? 1 : 0);
 
       await phone.tap('Remover recibo.png');
@@ -63,7 +64,9 @@ export const steps: Steps = {
       await phone.tap('CONCLUIR');
       await phone.see('2 arquivos enviados');
       assert.equal(services.received('storageDelete').length, 1);
-    }),
+    };
+    return withFileField(play, { fileMaxSize: 5 });
+  },
 
   'a sent picture opens in the viewer, and is shared as what it is': (phone, services) =>
     withFileField(async () => {
@@ -139,7 +142,7 @@ export const steps: Steps = {
       { fileMaxSize: 1 },
     ),
 
-  'a camera that is refused opens nothing; for good, Android leads to the settings': (phone) =>
+  'a camera that is refused opens nothing; if it stays refused, the next attempt leads to the settings': (phone) =>
     withFileField(async () => {
       cameraPermission(phone.device).allows = false;
       await openPanel(phone);
@@ -147,9 +150,9 @@ export const steps: Steps = {
       await phone.wait(1000);
       assert.equal(cameraPermission(phone.device).status, 'denied');
       assert.deepEqual(phone.asked('ExponentImagePicker.launchCameraAsync'), []);
-      if (phone.device.os === 'ios') return;
-
       assert.deepEqual(alerts(phone), []);
+
+      // On Android the second refusal is for good.
       phone.answer('ExpoCamera.getCameraPermissionsAsync', async () => ({ status: 'denied', canAskAgain: false }));
       await chooseSource(phone, 'Selecionar arquivos…', 'Camera');
       assert.match(JSON.stringify(alerts(phone)), /Permissão de acesso a camera negada.*Abrir configurações/);

@@ -44,7 +44,7 @@ export function LiveCamera({ ref, active = true, pinchToZoom, codeTypes = [], st
 
   useImperativeHandle(ref, () => ({
     takePhoto: async () => {
-      const photo = await camera.current?.takePictureAsync({ quality: 1, exif: false });
+      const photo = await camera.current?.takePictureAsync({ quality: 0.8, exif: false });
       if (!photo) throw new Error('The camera does not run.');
       return toPath(decodeURIComponent(photo.uri));
     },

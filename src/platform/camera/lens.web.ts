@@ -39,7 +39,7 @@ function watch(video: HTMLVideoElement, types: readonly CodeType[], report: (cod
 function photograph(video: HTMLVideoElement): Promise<Blob> {
   const canvas = new OffscreenCanvas(video.videoWidth, video.videoHeight);
   canvas.getContext('2d')?.drawImage(video, 0, 0);
-  return canvas.convertToBlob({ type: 'image/jpeg', quality: 1 });
+  return canvas.convertToBlob({ type: 'image/jpeg', quality: 0.8 });
 }
 
 async function openStream(place: HTMLElement): Promise<Lens> {

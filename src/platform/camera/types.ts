@@ -8,7 +8,7 @@ export interface Code {
 }
 
 export interface CameraHandle {
-  /** Writes a JPEG of the best quality and gives its plain path. Rejects unless the camera runs. */
+  /** Writes a JPEG, compressed like the pictures of `pickers`, and gives its plain path. Rejects unless the camera runs. */
   takePhoto(): Promise<string>;
 }
 

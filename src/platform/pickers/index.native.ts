@@ -5,7 +5,6 @@ import {
   type ImagePickerResult,
   launchCameraAsync,
   launchImageLibraryAsync,
-  requestCameraPermissionsAsync,
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
 import { Platform } from 'react-native';
@@ -40,10 +39,12 @@ async function toPicked(address: string, name?: string | null, type?: string | n
 function toPickedImage({ assets }: ImagePickerResult) {
   const image = assets?.[0];
   if (!image) return null;
+  // A photo from the camera has no name of its own.
+  const name = image.fileName || decodeURIComponent(image.uri.slice(image.uri.lastIndexOf('/') + 1));
   // Android converts all but PNG to JPEG, but still gives the name and type of the original, such as HEIC.
   const isRecoded = Platform.OS === 'android' && !/^image\/(png|jpeg)$/.test(image.mimeType ?? '');
-  if (!isRecoded) return toPicked(image.uri, image.fileName, image.mimeType);
-  return toPicked(image.uri, image.fileName?.replace(/\.[a-z]{3,4}$/i, '.jpg'), 'image/jpeg');
+  if (!isRecoded) return toPicked(image.uri, name, image.mimeType);
+  return toPicked(image.uri, name.replace(/\.[a-z]{3,4}$/i, '.jpg'), 'image/jpeg');
 }
 
 /** On Android, photos and videos taken in a web page's file field lie outside the cache. iOS has no such folder. */
@@ -81,10 +82,7 @@ export const pickers: Pickers = {
     return { uri, fileName: name, type: mimeType ?? undefined, fileSize: size ?? 0 };
   },
   gallery: async () => toPickedImage(await launchImageLibraryAsync(photo())),
-  camera: async () => {
-    const { granted } = await requestCameraPermissionsAsync();
-    return granted ? toPickedImage(await launchCameraAsync(photo())) : null;
-  },
+  camera: async () => toPickedImage(await launchCameraAsync(photo())),
   copyOf: async (uri) => (uri.startsWith('content:') ? copyDocument(uri) : uri),
   clear: async () => {
     const copies = folders.map((folder) => files.remove(`${files.cacheDirectory}/${folder}`));

@@ -4,7 +4,7 @@ export interface PickedFile {
    * its source, and only `copyOf` takes its address.
    */
   uri: string;
-  /** Empty if the source has no name for it, like the system's camera. */
+  /** Of a picture without a name, that of its copy. Empty if the source of a document has no name for it. */
   fileName: string;
   /** The MIME type. Some sources on Android don't give it. */
   type?: string;
@@ -22,7 +22,7 @@ export interface Pickers {
   /** A file of any type. */
   document(): Promise<PickedFile | null>;
   gallery(): Promise<PickedFile | null>;
-  /** Opens the system's camera, which asks for its permission itself. If it is refused, the result is null. */
+  /** Opens the system's camera. Its permission must be granted already. */
   camera(): Promise<PickedFile | null>;
   /**
    * The address of a file's copy in the cache. Copies it if there is none yet, which may take minutes for an online
