@@ -1,4 +1,4 @@
-import { ligthenColor, removeAcentuacao, slugify, toDialable } from './text';
+import { ligthenColor, passesFilter, removeAcentuacao, slugify, toDialable, toFilter } from './text';
 
 test.each([
   ['São Paulo & Rio', 'Sao-Paulo-and-Rio'],
@@ -17,6 +17,20 @@ test('a phone number loses its punctuation', () => {
 
 test('accents are removed, and nothing else', () => {
   expect(removeAcentuacao('AÇÃO  pré-natal, 2ª ø')).toBe('ACAO  pre-natal, 2ª ø');
+});
+
+test.each([
+  ['ca', ['Cardiologia', 'Cirurgia Cardíaca', 'Nutrição']],
+  ['zz  ', ['Cardiologia', 'Cirurgia Cardíaca', 'Nutrição']],
+  ['CARDI', ['Cardiologia', 'Cirurgia Cardíaca']],
+  ['Cardiologia ', ['Cardiologia']],
+  ['icao', ['Nutrição']],
+  ['ÇÃO', ['Nutrição']],
+  [' car', ['Cirurgia Cardíaca']],
+])('what is typed as "%s" leaves %j', (typed, names) => {
+  const all = ['Cardiologia', 'Cirurgia Cardíaca', 'Nutrição', undefined];
+  const shown = all.filter((name) => passesFilter(name, toFilter(typed)));
+  expect(shown.filter(Boolean)).toEqual(names);
 });
 
 test.each([

@@ -1,3 +1,5 @@
+import type { Talvez } from '../types';
+
 const folding = {
   a: 'àáâäæãåāăą',
   c: 'çćč',
@@ -41,6 +43,23 @@ export const toDialable = (phone: string) => slugify(phone).replace(/-/g, '');
 
 /** Removes the accents, for a search that ignores them. Upper case stays upper case. */
 export const removeAcentuacao = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f]/g, '');
+
+const fold = (text: string) => removeAcentuacao(text).toLowerCase();
+
+const SHORTEST_FILTER = 3;
+
+/**
+ * What a list is filtered by when this was typed: nothing up to the second letter. Keyboards add a space behind a word
+ * that they complete. One in front stays, because it finds the beginnings of words.
+ */
+export function toFilter(typed: string): string {
+  const filter = fold(typed.trimEnd());
+  return filter.length < SHORTEST_FILTER ? '' : filter;
+}
+
+/** Whether a text contains what a list is filtered by, in whatever case and with or without accents. */
+export const passesFilter = (text: Talvez<string>, filter: string) =>
+  !filter || fold(String(text ?? '')).includes(filter);
 
 /** Mixes a colour with white; `percent` is the share of the colour. The result is opaque. */
 export function ligthenColor(colour: string, percent: number): string {

@@ -1,3 +1,4 @@
+import { passesFilter, toFilter } from '../../core/helpers/text';
 import { asList } from '../../core/helpers/values';
 import type { Numerico, Talvez } from '../../core/types';
 import { type PrestadorNoMapa, readPosition } from '../provider/position';
@@ -15,8 +16,6 @@ export interface SecaoPrestadores {
   secao: Secao;
   data: Prestador[];
 }
-
-const SHORTEST_FILTER = 3;
 
 export const formatDataPrestadores = (rede: Talvez<Prestador[]>, formatacaoTexto?: Numerico): PrestadorNoMapa[] =>
   asList(rede).map((prestador) => ({
@@ -37,10 +36,8 @@ export function formatSecoesListaPrestadores(
 }
 
 export function filterPrestadores(prestadores: PrestadorNoMapa[], texto: string) {
-  if (texto.length < SHORTEST_FILTER) return prestadores;
-  const wanted = texto.toLowerCase();
-  const contains = (text: Talvez<string>) => typeof text === 'string' && text.toLowerCase().includes(wanted);
-  return prestadores.filter(({ nome, esp }) => contains(nome) || contains(esp));
+  const filter = toFilter(texto);
+  return prestadores.filter(({ nome, esp }) => passesFilter(nome, filter) || passesFilter(esp, filter));
 }
 
 /** Several rows may share an id. */
