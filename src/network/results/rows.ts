@@ -1,7 +1,7 @@
 import { passesFilter, toFilter } from '../../core/helpers/text';
-import { asList } from '../../core/helpers/values';
+import { asList, toPosition } from '../../core/helpers/values';
 import type { Numerico, Talvez } from '../../core/types';
-import { type PrestadorNoMapa, readPosition } from '../provider/position';
+import type { PrestadorNoMapa } from '../provider/position';
 import { formatTextosPrestador } from '../provider/textFormat';
 import type { Codigo, Prestador } from '../types';
 
@@ -20,7 +20,7 @@ export interface SecaoPrestadores {
 export const formatDataPrestadores = (rede: Talvez<Prestador[]>, formatacaoTexto?: Numerico): PrestadorNoMapa[] =>
   asList(rede).map((prestador) => ({
     ...formatTextosPrestador(prestador, formatacaoTexto),
-    coords: readPosition(prestador.lat, prestador.lon) ?? { latitude: '', longitude: '' },
+    coords: toPosition(prestador.lat, prestador.lon) ?? { latitude: '', longitude: '' },
     pinStyle: 'default',
   }));
 
