@@ -34,6 +34,9 @@ function checkRelease(platform: 'android' | 'ios', config: ExpoConfig, settings:
   if (!found[firebase]?.split(/[^\w.-]+/).includes(id))
     throw new Error(`The build setting ${firebase} names a file for another application than ${id}.`);
 
+  if (platform === 'android' && found.GOOGLE_MAPS_KEY === 'sample')
+    throw new Error('The build setting GOOGLE_MAPS_KEY is still the sample: the maps would stay grey.');
+
   const noted: Settings = JSON.parse(readFileSync(join(platform, NOTE), 'utf8'));
   const names = Object.keys({ ...noted, ...found }).filter((name) => noted[name] !== found[name]);
   if (names.length > 0)
@@ -45,7 +48,7 @@ function checkRelease(platform: 'android' | 'ios', config: ExpoConfig, settings:
 
 /**
  * Gradle and Xcode read the settings again at each build. A release stops if they differ from those that the project
- * was generated with, because it would contain a mixture of both.
+ * was generated with, because it would contain a mixture of both, and if some of them are still samples.
  */
 export const withSameSettings: ConfigPlugin<Settings> = (config, settings) => {
   // Gradle and Xcode both run this script to embed the settings.

@@ -27,9 +27,10 @@ function embedForIos(project: string, folder: string, isRelease: boolean) {
 
 const example = await readFile('settings/example.env', 'utf8');
 
-/** Gives a project the settings of an invented operator, with Firebase's files for its application. */
+/** Gives a project the settings of an invented operator, with Firebase's files and a key for its application. */
 export async function writeSettings(project: string) {
-  await writeFile(join(project, '.env'), example.replaceAll('./settings/sample/', './'));
+  const settings = example.replaceAll('./settings/sample/', './').replace('_KEY=sample', '_KEY=of-aurelva');
+  await writeFile(join(project, '.env'), settings);
   for (const file of ['google-services.json', 'GoogleService-Info.plist']) {
     const sample = await readFile(join('settings/sample', file), 'utf8');
     await writeFile(join(project, file), sample.replace('com.example.zelumar', 'br.example.aurelva'));
@@ -54,6 +55,11 @@ export async function findWrongSettings(project: string): Promise<string[]> {
       variables: given.replace('br.example.aurelva:', 'br.example.aurel:'),
       says: 'for another application than br.example.aurel.',
     },
+    {
+      name: 'the sample key for maps',
+      variables: given.replace('of-aurelva', 'sample'),
+      says: { android: 'GOOGLE_MAPS_KEY is still the sample', ios: 'other build settings: GOOGLE_MAPS_KEY.' },
+    },
     { name: 'no settings', variables: '', says: 'other build settings: API_HOST,' },
     { name: 'no settings, for debugging,', variables: '', says: asEmbedded({}), isRelease: false },
   ];
@@ -64,13 +70,14 @@ export async function findWrongSettings(project: string): Promise<string[]> {
   await mkdir(join(project, 'ios/Pods'));
   for (const { name, variables, says, isRelease = true } of builds) {
     await writeFile(file, variables);
-    for (const [embed, config] of [
-      [embedForAndroid, 'app.config'],
-      [embedForIos, 'EXConstants.bundle/app.config'],
+    for (const [platform, embed, config] of [
+      ['android', embedForAndroid, 'app.config'],
+      ['ios', embedForIos, 'EXConstants.bundle/app.config'],
     ] as const) {
+      const expected = typeof says === 'string' ? says : says[platform];
       const { ok, output } = await embed(project, folder, isRelease);
       const result = ok ? await readFile(join(folder, config), 'utf8') : output;
-      if (!result.includes(says)) faults.push(`A build with ${name} doesn't say ${says}, but\n${result}`);
+      if (!result.includes(expected)) faults.push(`A build with ${name} doesn't say ${expected}, but\n${result}`);
     }
   }
   return faults;

@@ -1,4 +1,4 @@
-import { toNumber } from '../core/helpers/values';
+import { toPosition } from '../core/helpers/values';
 import type { Talvez } from '../core/types';
 import type { MapaParams } from './routes';
 import type { Endereco, LocalAtendimento } from './types';
@@ -19,11 +19,6 @@ export function toAddressLines(given: Talvez<Endereco>) {
 
 /** What the map screen needs; nothing for a place without coordinates. */
 export function toMapaParams(local: Talvez<LocalAtendimento>): MapaParams | undefined {
-  if (!local?.endereco?.latitude) return undefined;
-  const coords = {
-    latitude: toNumber(local.endereco.latitude, Number.NaN),
-    longitude: toNumber(local.endereco.longitude, Number.NaN),
-  };
-  if (Number.isNaN(coords.latitude + coords.longitude)) return undefined;
-  return { titulo: local.descricao, endereco: toOneLine(local.endereco), marker: { coords } };
+  const coords = toPosition(local?.endereco?.latitude, local?.endereco?.longitude);
+  return coords && { titulo: local?.descricao, endereco: toOneLine(local?.endereco), marker: { coords } };
 }

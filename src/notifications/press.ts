@@ -2,7 +2,7 @@ import { EnumNotificationActions, type MeetingData, withoutAutorizacao } from '.
 import { isRinging } from '../calls/rings';
 import { aceitarMeeting, incomingCall, openInCallRoot, recusarMeeting } from '../calls/signalling';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
-import { openNews, renderizadorFuncionalidade } from '../core/functionalities/open';
+import { findOferecida, openNews, renderizadorFuncionalidade } from '../core/functionalities/open';
 import { isCallRootInFront, setCallRootInFront } from '../core/navigation/roots';
 import { store } from '../core/store';
 import {
@@ -53,6 +53,8 @@ function answerCall(pressAction: PressAction, data: MeetingData) {
 function openNotification(data: object) {
   const dados = toDados(data);
   markClicked(dados.id);
+  // Without an inbox there is nothing more to see, and so nothing to leave a form for.
+  if (!dados.idf && !findOferecida(EnumFuncionalidade.InBox)) return;
   unlessUnsentIsKept(dados, () => {
     if (dados.idf) openNews(dados.idf, dados);
     else renderizadorFuncionalidade(EnumFuncionalidade.InBox);

@@ -11,6 +11,7 @@ import { untilReported } from '../calls/signalling';
 import { clearStoredMeetings, getStoredMeetingData } from '../calls/storedMeeting';
 import { closeAlert } from '../core/alert';
 import { setEsquemaCorSuccess } from '../core/colourScheme/slice';
+import { getConfigurador, updateConfigSuccess } from '../core/config';
 import { pause } from '../core/helpers/pause';
 import { hasValidUser, setLogin, setLoginSuccess, setLogoutSuccess } from '../core/member/slice';
 import { callRootRef, setCallRootInFront } from '../core/navigation/roots';
@@ -132,6 +133,17 @@ test.each([
   await drawApplication();
   await waitFor(() => expect(opened()).toMatch(new RegExp(target)));
   expect(await answers()).toEqual([]);
+});
+
+test('without an inbox of the operator, a plain message opens the application and nothing else', async () => {
+  const { tabBar, ...config } = getConfigurador(store.getState());
+  store.dispatch(updateConfigSuccess({ ...config, tabBar: tabBar?.filter(({ id }) => String(id) !== '1') }));
+  await drawApplication();
+  const { id } = await arrives('push', 'send', { idf: '' });
+  await act(async () => pressInTray(id));
+  await act(() => pause(200));
+  expect([getCurrentRoute()?.name, store.getState().alert.visible]).toEqual(['RiruViv', false]);
+  store.dispatch(updateConfigSuccess({ ...config, tabBar }));
 });
 
 test('a message cannot authorise its own call', async () => {

@@ -38,7 +38,12 @@ const waitingRoom = /^(entrar|sala de espera)/i;
 test.each([
   ['that is on', 5301, ['AGORA', waitingRoom, /^Está na hora/, 'PRESENÇA CONFIRMADA'], ['SALVAR NA AGENDA']],
   ['that is over', 5302, ['Situação', 'CANCELAR CONSULTA'], [waitingRoom, 'ALTERAR RESPONSÁVEL']],
-  ['without coordinates', 5305, ['Porto Manso', 'CONFIRMAR PRESENÇA'], ['VER NO MAPA', 'CONTATOS']],
+  [
+    'without coordinates',
+    5305,
+    ['Porto Manso', 'Servidão dos Búzios, 48', 'CONFIRMAR PRESENÇA'],
+    ['VER NO MAPA', 'CONTATOS'],
+  ],
   ['with another responsible person', 5306, ['3 PENDÊNCIAS', /^Outra pessoa/, 'ALTERAR RESPONSÁVEL'], [waitingRoom]],
   ['without a meeting id', 5307, [/começa em breve/], [waitingRoom, 'ALTERAR RESPONSÁVEL']],
   ['that is cancelled', 5308, ['Consulta Cancelada', /precisou se ausentar/], ['SALVAR NA AGENDA']],
@@ -89,7 +94,7 @@ test('the place can be called and written to, and the appointment saved in a cal
   await fireEvent.press(screen.getAllByText('CONTATOS')[0]);
   const [phone, , mail] = store.getState().simpleListActionModal.list;
   for (const [row, address] of [
-    [phone, 'tel://554830000120'],
+    [phone, 'tel://4830000120'],
     [mail, 'mailto:recepcao@caisdosol.example'],
   ] as const) {
     row.action(row.value);

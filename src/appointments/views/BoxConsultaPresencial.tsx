@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Talvez } from '../../core/types';
 import { SvgIcon } from '../../ui/icons';
 import { type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
-import { toMapaParams } from '../place';
+import { toAddressLines, toMapaParams } from '../place';
 import type { MapaParams } from '../routes';
 import type { LocalAtendimento } from '../types';
 import { Box, Line, Link } from './Box';
@@ -19,7 +19,7 @@ interface BoxConsultaPresencialProps {
 
 export function BoxConsultaPresencial({ local, tempo, needsCity, onOpenMap }: BoxConsultaPresencialProps) {
   const styles = useStyles(getStyles);
-  const { cidade, bairro, endereco } = local?.endereco ?? {};
+  const [district, street] = toAddressLines(local?.endereco);
   const mapa = toMapaParams(local);
   return (
     <Box style={styles.box}>
@@ -31,8 +31,8 @@ export function BoxConsultaPresencial({ local, tempo, needsCity, onOpenMap }: Bo
       <View style={styles.column}>
         <Line strong style={styles.title} text="Consulta presencial" />
         <Line strong text={local?.descricao} />
-        {(Boolean(cidade) || !needsCity) && <Line text={[cidade, bairro].filter(Boolean).join(', ')} />}
-        <Line text={endereco} />
+        {(Boolean(local?.endereco?.cidade) || !needsCity) && <Line text={district} />}
+        <Line text={street} />
         <View style={styles.links}>
           <LinkContatos contatos={local?.contatos} />
           {mapa && <Link onPress={() => onOpenMap(mapa)} text="VER NO MAPA" />}

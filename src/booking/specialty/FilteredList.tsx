@@ -2,24 +2,14 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { BlocksSkeleton } from '../../appointments';
 import { EmptyList, KeyboardRoom, Sans, SeparatorListItem } from '../../components';
-import { removeAcentuacao } from '../../core/helpers/text';
+import { passesFilter, toFilter } from '../../core/helpers/text';
 import { BaseShimmer } from '../../ui/feedback';
 import { FlatListBase, FooterList, ItemAction, SearchComponent } from '../../ui/lists';
 import { useStyles } from '../../ui/theme';
 import { useBookingNavigation } from '../routes';
 
-const SHORTEST_FILTER = 3;
-
 interface Described {
   descricao?: string;
-}
-
-const fold = (text: string) => removeAcentuacao(text).toLowerCase();
-
-export function filterByDescricao<Item extends Described>(items: Item[], text: string) {
-  if (text.length < SHORTEST_FILTER) return items;
-  const wanted = fold(text);
-  return items.filter(({ descricao }) => fold(descricao ?? '').includes(wanted));
 }
 
 interface FilteredListProps<Item> {
@@ -38,13 +28,14 @@ export function FilteredList<Item extends Described>(props: FilteredListProps<It
   const styles = useStyles(getStyles);
   const navigation = useBookingNavigation();
   const [text, setText] = useState('');
+  const filter = toFilter(text);
   // A second tap while the next step slides in would mix two choices.
   const choose = (item: Item) => navigation.isFocused() && onPress(item);
   return (
     <KeyboardRoom>
       {searchable && <SearchComponent value={text} onChange={setText} style={styles.search} />}
       <FlatListBase
-        data={filterByDescricao(items, text)}
+        data={items.filter(({ descricao }) => passesFilter(descricao, filter))}
         keyExtractor={(item) => String(keyOf(item))}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}

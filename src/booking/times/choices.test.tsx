@@ -7,7 +7,6 @@ import { groupByPeriod, setLocal, setPaciente, setTipoAgenda } from '../../appoi
 import { EnumDateFormat, formatByFormato } from '../../core/helpers/dates';
 import { getCurrentRoute, navigateByName } from '../../core/navigation/service';
 import { store } from '../../core/store';
-import { filterByDescricao } from '../specialty/FilteredList';
 import { setDiaSelecionado } from './slice';
 
 const TIMES = 'consultas/horarios';
@@ -53,17 +52,6 @@ async function search(name: string) {
   await fireEvent.changeText(screen.getByPlaceholderText('Pesquisar...'), name);
   await press('BUSCAR', 2);
 }
-
-test.each([
-  ['ca', ['Cardiologia', 'Cirurgia Cardíaca', 'Nutrição']],
-  ['CARDI', ['Cardiologia', 'Cirurgia Cardíaca']],
-  ['icao', ['Nutrição']],
-  ['ÇÃO', ['Nutrição']],
-  [' car', ['Cirurgia Cardíaca']],
-])('the filter "%s" leaves %j', (text, names) => {
-  const items = ['Cardiologia', 'Cirurgia Cardíaca', 'Nutrição'].map((descricao) => ({ descricao }));
-  expect(filterByDescricao(items, text).map(({ descricao }) => descricao)).toEqual(names);
-});
 
 test('times fall into the periods of the day', () => {
   const times = ['05:59', '06:00', '11:30', '12:00', '17:59', '18:00', '23:30'];

@@ -76,6 +76,9 @@ function getOferecidas(): Funcionalidade[] {
   return [...getDashboard(state), ...getTabBar(state), ...verificaFuncionalidadesConfigAcessoAtivas(acesso)];
 }
 
+/** The operator's entry for a functionality. Undefined if the operator doesn't offer it. */
+export const findOferecida = (id: string | number) => findFunctionalityById(getOferecidas(), id);
+
 /** Whether the member's permissions allow a functionality at this moment. */
 export const checkAcesso = (id: string | number) =>
   permiteAcessoFuncionalidade({
@@ -94,7 +97,7 @@ interface Registro {
  * opens on that record.
  */
 export function renderizadorFuncionalidade(id: string | number, parametros: object = {}): { navigated: boolean } {
-  const entry = findFunctionalityById(getOferecidas(), id);
+  const entry = findOferecida(id);
   // A banner or a message may write the id otherwise, such as "014". Permissions are for the entry that it finds.
   const { permiteAcesso, mensagemBloqueio } = checkAcesso(entry?.id ?? id);
   if (!permiteAcesso) return refuse(mensagemBloqueio || 'Funcionalidade indisponível para o usuário.');

@@ -1,4 +1,4 @@
-import { ligthenColor, removeAcentuacao, slugify, toDialable } from './text';
+import { ligthenColor, passesFilter, removeAcentuacao, slugify, toDialable, toFilter } from './text';
 
 test.each([
   ['São Paulo & Rio', 'Sao-Paulo-and-Rio'],
@@ -11,12 +11,45 @@ test.each([
   expect(slugify(value)).toBe(name);
 });
 
-test('a phone number loses its punctuation', () => {
-  expect(toDialable('+55 (11) 91234-5678 r. 2')).toBe('5511912345678r2');
+test.each([
+  ['(48) 3000-0101 r. 22', '4830000101'],
+  ['(48) 3000-0101 / 3000-0102', '4830000101'],
+  ['3222-1010 3222-1011', '32221010'],
+  ['Recepção 1: 48 9 9999-0101 (24h)', '48999990101'],
+  ['+55 (48) 3000-0101', '4830000101'],
+  ['5548999990101', '48999990101'],
+  ['+55 0800 400 4102', '08004004102'],
+  ['(55) 3222-1010', '5532221010'],
+  ['55 55 3222-1010', '5532221010'],
+  ['55999990101', '55999990101'],
+  ['(0xx48) 3000-0101', '4830000101'],
+  ['048 3000-0101', '04830000101'],
+  ['0800 12 3456 ou 4003-1234', '0800123456'],
+  ['4003-1234 (capitais) ou 0800 400 4102', '40031234'],
+  ['192 (SAMU)', '192'],
+  ['ramal 192', 'ramal192'],
+  ['+1 305 555-0101', '13055550101'],
+  ['não tem', 'naotem'],
+])('"%s" dials %s', (phone, number) => {
+  expect(toDialable(phone)).toBe(number);
 });
 
 test('accents are removed, and nothing else', () => {
   expect(removeAcentuacao('AÇÃO  pré-natal, 2ª ø')).toBe('ACAO  pre-natal, 2ª ø');
+});
+
+test.each([
+  ['ca', ['Cardiologia', 'Cirurgia Cardíaca', 'Nutrição']],
+  ['zz  ', ['Cardiologia', 'Cirurgia Cardíaca', 'Nutrição']],
+  ['CARDI', ['Cardiologia', 'Cirurgia Cardíaca']],
+  ['Cardiologia ', ['Cardiologia']],
+  ['icao', ['Nutrição']],
+  ['ÇÃO', ['Nutrição']],
+  [' car', ['Cirurgia Cardíaca']],
+])('what is typed as "%s" leaves %j', (typed, names) => {
+  const all = ['Cardiologia', 'Cirurgia Cardíaca', 'Nutrição', undefined];
+  const shown = all.filter((name) => passesFilter(name, toFilter(typed)));
+  expect(shown.filter(Boolean)).toEqual(names);
 });
 
 test.each([

@@ -1,3 +1,5 @@
+import type { Talvez } from '../types';
+
 const folding = {
   a: 'àáâäæãåāăą',
   c: 'çćč',
@@ -36,11 +38,44 @@ export const slugify = (value: unknown) =>
     .replace(/-+/g, '-')
     .replace(/^-|-$/g, '');
 
-/** Only the letters and digits of a phone number. */
-export const toDialable = (phone: string) => slugify(phone).replace(/-/g, '');
+// The parts of a phone number as registers write it. Anything but letters and digits may stand between them.
+const GAP = '[^\\da-z]*';
+const COUNTRY = `(?:(?:\\+\\d+|55)${GAP})?`;
+const AREA = `(?:0?[1-9]{2}${GAP})?`;
+const LINE = `(?:9${GAP})?\\d{4}${GAP}\\d{4}`;
+const SERVICE = `0[3589]00(?:${GAP}\\d){6,7}`;
+const EMERGENCY = '^1\\d\\d';
+const COMPLETE = new RegExp(`(?<!\\d)(?:${COUNTRY}(?:${SERVICE}|${AREA}${LINE})|${EMERGENCY})(?!\\d)`, 'i');
+
+/**
+ * The first complete number in a text such as "+55 (48) 3000-0101 / 3000-0102 r. 22", without the country's code. 55 is
+ * also an area's, so it goes only if as many digits follow as area and number have. A text without a complete number
+ * keeps its letters and digits.
+ */
+export const toDialable = (phone: string) =>
+  slugify(COMPLETE.exec(phone)?.[0] ?? phone)
+    .replace(/-/g, '')
+    .replace(/^55(?=0?\d{10,11}$)/, '');
 
 /** Removes the accents, for a search that ignores them. Upper case stays upper case. */
 export const removeAcentuacao = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f]/g, '');
+
+const fold = (text: string) => removeAcentuacao(text).toLowerCase();
+
+const SHORTEST_FILTER = 3;
+
+/**
+ * What a list is filtered by when this was typed: nothing up to the second letter. Keyboards add a space behind a word
+ * that they complete. One in front stays, because it finds the beginnings of words.
+ */
+export function toFilter(typed: string): string {
+  const filter = fold(typed.trimEnd());
+  return filter.length < SHORTEST_FILTER ? '' : filter;
+}
+
+/** Whether a text contains what a list is filtered by, in whatever case and with or without accents. */
+export const passesFilter = (text: Talvez<string>, filter: string) =>
+  !filter || fold(String(text ?? '')).includes(filter);
 
 /** Mixes a colour with white; `percent` is the share of the colour. The result is opaque. */
 export function ligthenColor(colour: string, percent: number): string {

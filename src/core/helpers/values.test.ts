@@ -5,6 +5,7 @@ import {
   getExtensionFromURLFile,
   isLink,
   toNumber,
+  toPosition,
 } from './values';
 
 test.each([
@@ -30,6 +31,17 @@ test.each([
   [Number.NaN, 6],
 ])('%p in place of the usual 6 counts as %p', (given, number) => {
   expect(toNumber(given, 6)).toBe(number);
+});
+
+test.each([
+  ['-8,05', '-34.9', { latitude: -8.05, longitude: -34.9 }],
+  ['0.0', '-51.07', { latitude: 0, longitude: -51.07 }],
+  [0, -51.07, undefined],
+  ['0', '0', undefined],
+  ['0.0', '0,000000', undefined],
+  ['-8,05', '', undefined],
+])('the latitude %p and the longitude %p are the place %j', (latitude, longitude, place) => {
+  expect(toPosition(latitude, longitude)).toEqual(place);
 });
 
 test.each([

@@ -22,6 +22,17 @@ export function toNumber<Otherwise>(value: unknown, otherwise: Otherwise): numbe
   return typeof number === 'number' && Number.isFinite(number) ? number : otherwise;
 }
 
+/**
+ * A place on the map. For an unknown one, servers send the number 0, an empty text or two zeros in any form. A single
+ * "0.0" is a latitude in the north of Brazil.
+ */
+export function toPosition(lat: unknown, lon: unknown) {
+  const latitude = toNumber(lat || null, Number.NaN);
+  const longitude = toNumber(lon || null, Number.NaN);
+  const isKnown = Number.isFinite(latitude + longitude) && (latitude !== 0 || longitude !== 0);
+  return isKnown ? { latitude, longitude } : undefined;
+}
+
 const isMissing = (value: unknown) => String(value ?? '').trim() === '';
 
 /** A number for a sum. If it can't be read it is NaN, and so is the sum: nobody knows it. */

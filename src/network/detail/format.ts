@@ -1,7 +1,8 @@
+import { toPosition } from '../../core/helpers/values';
 import type { Talvez, Textos } from '../../core/types';
 import { build } from '../../platform/build';
 import type { SymbolName } from '../../ui/icons';
-import { formatLocationFromApi, type PrestadorNoMapa, readPosition } from '../provider/position';
+import { formatLocationFromApi, type PrestadorNoMapa } from '../provider/position';
 import { formatEndereco, isNotEmpty, joinParts, validateUrl } from '../provider/texts';
 import type { PrestadorDetalhe } from '../provider/types';
 import type { Codigo, Prestador } from '../types';
@@ -60,7 +61,7 @@ export const formatDetalhePrestadorToListSchema = (detalhe: PrestadorDetalhe): P
 
 /** The provider's marker, if it has a position. */
 export function formatDetalhePrestador(detalhe: PrestadorDetalhe): LocalPrestador[] {
-  const coords = readPosition(detalhe.latitude, detalhe.longitude);
+  const coords = toPosition(detalhe.latitude, detalhe.longitude);
   if (!coords) return [];
   const enderecoCompleto = formatEndereco(detalhe);
   return [{ ...formatDetalhePrestadorToListSchema(detalhe), enderecoCompleto, coords, pinStyle: 'default' }];
@@ -88,7 +89,7 @@ export const formatEspecialidade = (text: string) =>
 
 export function formatTextToShare(detalhe: PrestadorDetalhe) {
   const { nome_prestador, especialidade, telefone_primario, telefone_secundario } = detalhe;
-  const point = readPosition(detalhe.latitude, detalhe.longitude);
+  const point = toPosition(detalhe.latitude, detalhe.longitude);
   const link = point && `${build.settings.webMapUrl}/maps?q=${point.latitude},${point.longitude}`;
   return [nome_prestador, especialidade, telefone_primario, telefone_secundario, formatEndereco(detalhe), link]
     .filter(isNotEmpty)

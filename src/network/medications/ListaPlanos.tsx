@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { DinamicHeader, EmptyList, KeyboardRoom, ScreenFrame } from '../../components';
+import { toFilter } from '../../core/helpers/text';
 import { getBeneficiarios } from '../../core/member/slice';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { useDispatch, useSelector } from '../../core/store';
@@ -30,16 +31,16 @@ function Groups({ grupos }: { grupos: GrupoPlanos[] }) {
   const styles = useStyles(getStyles);
   const textos = useConfigMedicamento().textosFuncionalidade;
   const sections = handleLista(grupos, useSelector(getBeneficiarios));
-  const [{ typed, applied }, setSearch] = useState({ typed: '', applied: '' });
+  const [{ typed, filter }, setSearch] = useState({ typed: '', filter: '' });
   // One or two characters leave the list as it is.
-  const type = (text: string) => setSearch({ typed: text, applied: text === '' || text.length >= 3 ? text : applied });
+  const type = (text: string) => setSearch({ typed: text, filter: toFilter(text) || (text.trimEnd() && filter) });
 
   return (
     <KeyboardRoom>
       {sections.length > 0 && <SearchComponent value={typed} onChange={type} style={styles.search} />}
       <SectionListBase
         stickySectionHeadersEnabled
-        sections={filterSections(sections, applied)}
+        sections={filterSections(sections, filter)}
         keyExtractor={(_, position) => String(position)}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}

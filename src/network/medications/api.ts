@@ -25,7 +25,8 @@ export const useMedicamentos = ({ idPlano, principioAtivo }: MedicamentoRoutes['
   useFetchData({
     ...useRoute('listaMedicamentos'),
     subject: `${idPlano}/${principioAtivo}`,
-    payload: { idPlano, principioAtivo },
+    // Keyboards add a space behind a word that they complete.
+    payload: { idPlano, principioAtivo: principioAtivo.trimEnd() },
     formatPayloadEntrada: (data: Talvez<{ medicamentos?: Medicamento[] }>) => asList(data?.medicamentos),
   });
 

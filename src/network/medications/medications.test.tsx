@@ -21,7 +21,7 @@ async function tap(...names: (string | RegExp)[]) {
 test('the search history stores no person’s name, and the next member finds no plan of the last one', async () => {
   await openFunctionality('5');
   expect(await button('Buscar medicamento')).toBeDisabled();
-  await fireEvent.changeText(screen.getByLabelText('Princípio ativo'), 'losartana');
+  await fireEvent.changeText(screen.getByLabelText('Princípio ativo'), 'losartana ');
   await tap('Plano Selecionar', /Maré Alta.*Caio Bragante/, 'Buscar medicamento', /Brandovex 50/);
   await screen.findByText('60% sobre o preço de tabela');
   await tap('Voltar', 'Voltar', 'Histórico buscas', /losartana/);
@@ -45,8 +45,8 @@ test('a failure to load the plans shows only in their list, whose filter needs a
   await tap('Plano Selecionar', 'TENTAR NOVAMENTE');
   for (const [text, plans] of [
     ['ma', 5],
-    ['MARE', 2],
-    ['ma', 2],
+    ['MARE ', 2],
+    ['ma ', 2],
     ['', 5],
   ] as const) {
     await fireEvent.changeText(await screen.findByLabelText('Pesquisar...'), text);

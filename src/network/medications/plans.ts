@@ -1,4 +1,4 @@
-import { removeAcentuacao } from '../../core/helpers/text';
+import { passesFilter } from '../../core/helpers/text';
 import { asList } from '../../core/helpers/values';
 import type { Beneficiario } from '../../core/member/types';
 import type { Talvez } from '../../core/types';
@@ -26,13 +26,11 @@ export const handleLista = (grupos: Talvez<GrupoPlanos[]>, beneficiarios: Benefi
     data: asList(planos).map((plano) => withHolders(plano, asList(beneficiarios))),
   }));
 
-const plain = (text: Talvez<string>) => removeAcentuacao(text ?? '').toLowerCase();
-
 /** A section without a matching plan stays in the list, with its title alone. */
-export const filterSections = (sections: SecaoPlanos[], text: string) =>
+export const filterSections = (sections: SecaoPlanos[], filter: string) =>
   sections.map((section) => ({
     ...section,
-    data: section.data.filter(({ titulo }) => plain(titulo).includes(plain(text))),
+    data: section.data.filter(({ titulo }) => passesFilter(titulo, filter)),
   }));
 
 /** The plan that is chosen without asking: the one of a sole beneficiary, or the only one on offer. */

@@ -3,6 +3,7 @@ import { useDeferredValue, useEffect, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { DinamicHeader, KeyboardRoom, ScreenFrame } from '../../components';
 import { getIdOperadora } from '../../core/config';
+import { passesFilter, toFilter } from '../../core/helpers/text';
 import { asList } from '../../core/helpers/values';
 import { useFetchData } from '../../core/hooks';
 import { getBeneficiarios } from '../../core/member/slice';
@@ -89,11 +90,11 @@ function Options<Option>(props: OptionsProps<Option>) {
   const fixedHeadings = useFixedHeadings();
   const [text, setText] = useState('');
   // The search box shows each letter at once. The list, which may have hundreds of rows, follows a moment later.
-  const wanted = useDeferredValue(text.length < 3 ? '' : text.toLowerCase());
+  const filter = useDeferredValue(toFilter(text));
   const list = useMemo(() => {
-    const shown = props.options.filter((option) => (label(option) ?? '').toLowerCase().includes(wanted));
+    const shown = props.options.filter((option) => passesFilter(label(option), filter));
     return <List {...props} options={shown} />;
-  }, [List, props, label, wanted]);
+  }, [List, props, label, filter]);
   return (
     <KeyboardRoom>
       {options.length > 0 && <SearchComponent value={text} onChange={setText} style={styles.search} />}

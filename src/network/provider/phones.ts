@@ -7,10 +7,11 @@ import { isNotEmpty } from './texts';
 
 type Telefones = Pick<Prestador, 'tel' | 'tel_sec'>;
 
-/** Ten digits are a fixed line with its area code, which is dialled after a zero. */
+/** Ten digits are a fixed line with its area code, which is dialled after a zero. An old 0800 number has its own. */
 function ligar(telefone: string) {
   const number = toDialable(telefone);
-  void links.open(`tel://${number.length === 10 ? '0' : ''}${number}`).catch(() => undefined);
+  const zero = number.length === 10 && !number.startsWith('0') ? '0' : '';
+  void links.open(`tel://${zero}${number}`).catch(() => undefined);
 }
 
 const formatMeusTelefones = ({ tel, tel_sec }: Telefones, action: ListModalRow['action']): ListModalRow[] =>

@@ -55,7 +55,7 @@ async function search(regiao: object = { idEstado: 'SC' }) {
 }
 
 const rede = [
-  { id: '1', nome: 'CLÍNICA DO FAROL', esp: 'PEDIATRIA', sec_res: 1, tel_sec: '(11) 1234-5678' },
+  { id: '1', nome: 'CLÍNICA DO FAROL', esp: 'PEDIATRIA', sec_res: 1, tel_sec: '(11) 1234-5678 r. 9' },
   { id: '1', nome: 'CLÍNICA DO FAROL', esp: 'CARDIOLOGIA', sec_res: 1, lat: '-8,05', lon: '-34,9' },
   { id: '2', nome: 'ANA VALDORIM', sec_res: '2', lat: '-8,05' },
 ];
@@ -98,6 +98,12 @@ test.each([
   expect(screen.getAllByText('Clínica do Farol')).toHaveLength(2);
   expect(screen.queryByText('Ana Valdorim') !== null).toBe(isListed);
   expect(screen.getAllByLabelText('Local no mapa')).toHaveLength(1);
+
+  await fireEvent.press(screen.getByLabelText('Pesquisar'));
+  const box = screen.getByPlaceholderText('Pesquisar...');
+  await fireEvent(box, 'submitEditing', { nativeEvent: { text: 'clinica do farol ' } });
+  expect(screen.getAllByText('Clínica do Farol')).toHaveLength(2);
+  expect(screen.queryByText('Ana Valdorim')).toBeNull();
 });
 
 test('a card can call, and its heart marks all rows of the provider until it is pressed again', async () => {

@@ -1,6 +1,7 @@
-import { asList } from '../../core/helpers/values';
+import { passesFilter, toFilter } from '../../core/helpers/text';
+import { asList, toPosition } from '../../core/helpers/values';
 import type { Numerico, Talvez } from '../../core/types';
-import { type PrestadorNoMapa, readPosition } from '../provider/position';
+import type { PrestadorNoMapa } from '../provider/position';
 import { formatTextosPrestador } from '../provider/textFormat';
 import type { Codigo, Prestador } from '../types';
 
@@ -16,12 +17,10 @@ export interface SecaoPrestadores {
   data: Prestador[];
 }
 
-const SHORTEST_FILTER = 3;
-
 export const formatDataPrestadores = (rede: Talvez<Prestador[]>, formatacaoTexto?: Numerico): PrestadorNoMapa[] =>
   asList(rede).map((prestador) => ({
     ...formatTextosPrestador(prestador, formatacaoTexto),
-    coords: readPosition(prestador.lat, prestador.lon) ?? { latitude: '', longitude: '' },
+    coords: toPosition(prestador.lat, prestador.lon) ?? { latitude: '', longitude: '' },
     pinStyle: 'default',
   }));
 
@@ -37,10 +36,8 @@ export function formatSecoesListaPrestadores(
 }
 
 export function filterPrestadores(prestadores: PrestadorNoMapa[], texto: string) {
-  if (texto.length < SHORTEST_FILTER) return prestadores;
-  const wanted = texto.toLowerCase();
-  const contains = (text: Talvez<string>) => typeof text === 'string' && text.toLowerCase().includes(wanted);
-  return prestadores.filter(({ nome, esp }) => contains(nome) || contains(esp));
+  const filter = toFilter(texto);
+  return prestadores.filter(({ nome, esp }) => passesFilter(nome, filter) || passesFilter(esp, filter));
 }
 
 /** Several rows may share an id. */

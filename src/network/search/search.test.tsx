@@ -105,14 +105,14 @@ test('if plans and legends fail to load, the form stays usable and the stored le
   expect(getListaAcreditacoes(store.getState())).not.toEqual([]);
 });
 
-test('a single state is chosen without asking; the filter needs three characters and the accents', async () => {
+test('a single state is chosen without asking; the filter needs three letters, but no accents', async () => {
   await open('dalva');
   await tap(/^Onde/);
   await screen.findByText('Indicar cidade e bairro');
   for (const [text, shown] of [
     ['zz', true],
-    ['NÓP', true],
-    ['nop', false],
+    ['zzz', false],
+    ['florianopolis ', true],
   ] as const) {
     await fireEvent.changeText(screen.getByLabelText('Pesquisar...'), text);
     expect(screen.queryByText('Florianópolis') !== null).toBe(shown);

@@ -1,23 +1,16 @@
-import { asList, toNumber } from '../../core/helpers/values';
+import { asList, toPosition } from '../../core/helpers/values';
 import type { Talvez } from '../../core/types';
-import type { ChannelButton, Contato, Coords, GrupoContato, ItemContato, MainButton, MainContact } from './types';
+import type { ChannelButton, Contato, GrupoContato, MainButton, MainContact } from './types';
 
 const channels: unknown[] = ['telefone', 'link', 'whatsapp', 'email'];
 
 const validButtons = (contatos: Contato[]) =>
   contatos.filter((contato): contato is ChannelButton => channels.includes(contato.tipo));
 
-/** Servers send the number 0 or an empty text for an unknown position. */
-export function getCoords(item: ItemContato): Coords | undefined {
-  const latitude = toNumber(item.latitude || null, Number.NaN);
-  const longitude = toNumber(item.longitude || null, Number.NaN);
-  return Number.isFinite(latitude + longitude) ? { latitude, longitude } : undefined;
-}
-
 /** The main contact shows only the first item of its group. */
 function handleMainContact({ icone, descricao, itens }: GrupoContato): MainContact {
   const item = asList(itens)[0] ?? {};
-  const coords = getCoords(item);
+  const coords = toPosition(item.latitude, item.longitude);
   const buttons: MainButton[] = validButtons(asList(item.contatos));
   if (coords) buttons.push({ tipo: 'endereco', label: 'Ver mapa', value: { endereco: item.endereco, ...coords } });
   return { icon: icone, title: descricao, subtitle: item.descricao, buttons };

@@ -1,12 +1,12 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Sans } from '../../components';
+import { toPosition } from '../../core/helpers/values';
 import { useStackNavigation } from '../../core/navigation/routes';
 import type { Talvez } from '../../core/types';
 import { contactIcons, openContact } from '../../ui/contacts';
 import { SvgIcon, type SymbolName } from '../../ui/icons';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
-import { getCoords } from './handleContacts';
 import type { ContatosRoutes } from './routes';
 import type { Contato, ItemContato } from './types';
 
@@ -62,7 +62,7 @@ function Row({ icon, title, caption, onPress, children }: RowProps) {
 export function AddressRow({ item }: { item: ItemContato }) {
   const { navigate } = useStackNavigation<ContatosRoutes>();
   const { endereco, descricao: titulo } = item;
-  const coords = getCoords(item);
+  const coords = toPosition(item.latitude, item.longitude);
   if (!endereco) return null;
   const map = coords && { caption: 'Ver Mapa', onPress: () => navigate('VerMapa', { endereco, titulo, coords }) };
   return <Row icon={pin} title={endereco} {...map} />;

@@ -8,6 +8,7 @@ test.each([
   ['telefone', '(48) 3000-4101', ['tel://4830004101']],
   ['telefone', '0800 000.4102', ['tel://08000004102']],
   ['whatsapp', '(048) 90000-4101', ['https://conversa.example/5548900004101']],
+  ['whatsapp', '+55 (48) 90000-4101 / 90000-4102', ['https://conversa.example/5548900004101']],
   ['whatsapp', 'em breve', []],
   ['link', 'a.example/B', ['https://a.example/B']],
   ['link', 'http://a.example', ['http://a.example']],
