@@ -6,7 +6,7 @@ import { endRings } from '../../calls/rings';
 import type { TelecareRoutes } from '../../calls/routes';
 import { DinamicHeader, ErrorComponent } from '../../components';
 import { pause } from '../../core/helpers/pause';
-import { isUnanswered } from '../../core/http';
+import { isUnavailable } from '../../core/http';
 import { type StackScreenProps, useStackNavigation } from '../../core/navigation/routes';
 import { isCovered } from '../../platform/covering';
 import { useIsInFront } from '../../platform/modal';
@@ -118,7 +118,7 @@ function Call({ meetingData, autorizacao, mayStart }: CallProps) {
     return (
       <Screen>
         <DinamicHeader title="Consulta" showLine backHandler={leave.exit} />
-        <ErrorComponent mensagem={error.message} callback={isUnanswered(error) ? askAgain : undefined} />
+        <ErrorComponent mensagem={error.message} callback={isUnavailable(error) ? askAgain : undefined} />
       </Screen>
     );
   if (!data?.autorizado || !mayStart) return <NoCall />;

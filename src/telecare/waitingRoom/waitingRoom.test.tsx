@@ -64,7 +64,7 @@ test("the professional's start opens the call, and the panel before it opens no 
 test.each([
   ['refused', 7304, undefined, /em carência para Cardiologia/],
   ['answered without a result', 7301, { status: 200, body: {} }, /^Não conseguimos autorizar/],
-  ['failed', 7301, { status: 500, body: { message: 'Volte mais tarde.' } }, 'Volte mais tarde.'],
+  ['denied', 7301, { status: 403, body: { message: 'Seu plano está suspenso.' } }, 'Seu plano está suspenso.'],
 ])('an authorisation that is %s keeps the member out, and is reported', async (_, id, answer, message) => {
   if (answer) services.set(AUTHORISATION, answer);
   hold(id, -3);
@@ -75,19 +75,25 @@ test.each([
   await arrivesAt('Opener');
 });
 
-test('if the authorisation gets no answer, the room or the call that has started opens once there is one', async () => {
-  services.set(AUTHORISATION, 'lost');
-  hold(7301, 5);
-  await openLink(7301);
-  await screen.findByRole('button', { name: 'TENTAR NOVAMENTE' });
-  services.set(AUTHORISATION, 'normal');
-  await screen.findByText(WELCOME);
-  await isInRoom();
-  services.set(AUTHORISATION, 'down', 1);
-  await services.press('professional', 'start', { idMeeting: 'meeting-7301' });
-  await arrivesAt('CallScreen');
-  expect(heard(16)).toEqual([]);
-});
+test.each([
+  ['gets no answer', 'lost', 'down'],
+  ['finds a server in trouble', { status: 500 }, { status: 500 }],
+] as const)(
+  'if the authorisation %s, the room or the call that has started opens later',
+  async (_, before, atStart) => {
+    services.set(AUTHORISATION, before);
+    hold(7301, 5);
+    await openLink(7301);
+    await screen.findByRole('button', { name: 'TENTAR NOVAMENTE' });
+    services.set(AUTHORISATION, 'normal');
+    await screen.findByText(WELCOME);
+    await isInRoom();
+    services.set(AUTHORISATION, atStart, 1);
+    await services.press('professional', 'start', { idMeeting: 'meeting-7301' });
+    await arrivesAt('CallScreen');
+    expect(heard(16)).toEqual([]);
+  },
+);
 
 test('a start that came after the record had been handed over opens the call', async () => {
   await services.press('professional', 'start', { idMeeting: 'meeting-7301' });
