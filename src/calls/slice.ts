@@ -145,8 +145,11 @@ export const settlePA = (payload: PedidoPA[]) => ({ type: 'TELECARE:SETTLE_PA', 
 export const setPAData = (payload: LugarObtido) => ({ type: 'TELECARE:SET_PA_DATA', payload }) as const;
 export const getActivePA = ({ idMeeting }: { idMeeting: string | null }) =>
   ({ type: 'TELECARE:GET_ACTIVE_PA', payload: idMeeting }) as const;
-/** Asks the server whether the member still has a place in the queue. The answer opens no screen. */
-export const checkPA = () => ({ type: 'TELECARE:CHECK_PA' }) as const;
+/**
+ * Asks the server whether the member still has a place in the queue, until it says so; with `once` only once. The answer
+ * opens no screen.
+ */
+export const checkPA = ({ once = false } = {}) => ({ type: 'TELECARE:CHECK_PA', payload: { once } }) as const;
 export const setActivePA = (payload: AtendimentoAtivo) => ({ type: 'TELECARE:SET_ACTIVE_PA_DATA', payload }) as const;
 export const updatePositionPA = (payload: number) => ({ type: 'TELECARE:UPDATE_POSITION_PA', payload }) as const;
 export const cleanPositionPA = () => ({ type: 'TELECARE:CLEAN_POSITION_PA' }) as const;

@@ -7,6 +7,7 @@ export const mensagensPadrao = {
   mensagemSemInternet:
     'Não foi possível carregar os dados. Verifique sua conexão e tente novamente. Se o erro persistir entre em contato conosco',
   mensagemErroApi: 'Não foi possível realizar esta ação. Tente novamente mais tarde ou entre em contato com o suporte.',
+  mensagemSessaoExpirada: 'Favor realizar o login novamente',
   tituloVersaoAntiga: 'Atualize o aplicativo',
   mensagemVersaoAntiga:
     'Uma das etapas precisa de uma versão mais nova do aplicativo. Por favor, atualize o seu aplicativo para continuar.',

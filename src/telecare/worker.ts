@@ -65,12 +65,13 @@ function* getAtendimentoAtivo({ payload }: ReturnType<typeof getActivePA>) {
 const PAUSE_MS = 3000;
 const LONGEST_PAUSE_MS = 60_000;
 
-/** Asks whether the place in the queue still exists, until the server says it. */
-function* checkPlace() {
+/** Asks whether the place in the queue still exists. */
+function* checkPlace({ payload: { once } }: ReturnType<typeof checkPA>) {
   let response: ResponseApi | undefined;
   for (let pause = PAUSE_MS; !response || isUnavailable(response); pause = Math.min(2 * pause, LONGEST_PAUSE_MS)) {
     yield delay(pause);
     ({ response } = yield* askForMeeting(getDataPA(store.getState()).idMeeting));
+    if (once) return;
   }
 }
 

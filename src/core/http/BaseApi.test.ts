@@ -259,22 +259,25 @@ describe('what comes back', () => {
 
 describe('the session', () => {
   test.each([
-    ['a member is logged out', 'token-1', undefined, true],
-    ['a visitor stays', undefined, undefined, false],
-    ['nothing happens where the caller handles it', 'token-1', false, false],
-  ])('at a 401 %s', async (_, token, handled401, ends) => {
+    ['a member is logged out', 'token-1', 'Sessão expirada', undefined, 'Sessão expirada'],
+    [
+      'without a reason a member reads what to do',
+      'token-1',
+      'Unauthorized',
+      undefined,
+      'Favor realizar o login novamente',
+    ],
+    ['a visitor stays', undefined, 'Sessão expirada', undefined, undefined],
+    ['nothing happens where the caller handles it', 'token-1', 'Sessão expirada', false, undefined],
+  ])('at a 401 %s', async (_, token, reason, handled401, told) => {
     if (token) login(token);
     actions.length = 0;
-    server.answer = () => ({ status: 401, body: { message: 'Sessão expirada' } });
+    server.answer = () => ({ status: 401, body: { message: reason } });
     const response = await new BaseApi('', 0, handled401).doRequest({ urlBase: 'boletos' }, {}, { a: 1 });
-    expect(response).toMatchObject({ statusCode: 401, message: 'Sessão expirada' });
-    expect(typesOf()).toEqual(ends ? ['ALERT:show', 'LOGOUT'] : []);
-    if (!ends) return;
-    expect(store.getState().alert).toMatchObject({
-      title: 'Logout',
-      message: 'Sessão expirada',
-      buttons: [{ text: 'OK' }],
-    });
+    expect(response).toMatchObject({ statusCode: 401, message: reason === 'Unauthorized' ? erroApi : reason });
+    expect(typesOf()).toEqual(told ? ['ALERT:show', 'LOGOUT'] : []);
+    if (!told) return;
+    expect(store.getState().alert).toMatchObject({ title: 'Logout', message: told, buttons: [{ text: 'OK' }] });
     expect(actions[1]?.payload).toEqual({
       motivo: 'Logout - Não autorizado',
       integracaoRequest: { url: `${server.url}/api/boletos`, data: { a: 1 } },

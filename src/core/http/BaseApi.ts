@@ -5,6 +5,7 @@ import { getIdOperadora, getRotasAplicacao, getTimeoutRequestHTTP, hasAnyConfigG
 import { cleanSettings } from '../config/settings';
 import { EnumFuncionalidade } from '../functionalities/ids';
 import { fetchDadosRelogin, getChaveUnica, getSaida, hasValidUser, setLogout } from '../member/slice';
+import { mensagensPadrao } from '../messages';
 import { store } from '../store';
 import type { ConfiguracaoFuncionalidade, ConfiguracaoGeral, ResponseApi, Rota } from '../types';
 import { buildRequestKxHub, connectPayload, isEnvelope, isRelogin, type RequestHeaders } from './envelope';
@@ -99,7 +100,10 @@ export class BaseApi {
     if (!this.handled401 || response.statusCode !== 401 || !hasValidUser(state)) return;
     // Several calls may get a 401 at once. Only the first one logs the member out.
     if (isOfAnotherSession(request) || getSaida(state) || isSessionKept()) return;
-    store.dispatch(showAlert({ title: 'Logout', message: response.message, buttons: [{ text: 'OK' }] }));
+    const { mensagemErroApi, mensagemSessaoExpirada } = mensagensPadrao;
+    // Without a reason of the server's, the general text would send the member to the support.
+    const message = response.message === mensagemErroApi ? mensagemSessaoExpirada : response.message;
+    store.dispatch(showAlert({ title: 'Logout', message, buttons: [{ text: 'OK' }] }));
     const { url } = request;
     // A request to change the password contains passwords, which must not get into the log.
     const data = this.idFuncionalidade === EnumFuncionalidade.TrocarSenha ? undefined : request.data;

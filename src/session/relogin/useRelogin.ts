@@ -4,6 +4,7 @@ import { getUtilizaRelogin } from '../../core/config';
 import { newDateTime } from '../../core/helpers/dates';
 import { isSessionKept } from '../../core/http';
 import { fetchSolicitaRelogin, hasValidUser, setLogout } from '../../core/member/slice';
+import { mensagensPadrao } from '../../core/messages';
 import { isOffline } from '../../core/network/connection';
 import { getStatusInternetConnection } from '../../core/network/slice';
 import { store, useDispatch, useSelector } from '../../core/store';
@@ -29,7 +30,7 @@ export function useRelogin() {
     // A video goes on. The first check after it ends the session.
     if (isSessionKept()) return;
     // Shown even while a call rings or connects, which ends together with the session.
-    dispatch(showAlert({ title: 'Sessão expirada', message: 'Favor realizar o login novamente' }));
+    dispatch(showAlert({ title: 'Sessão expirada', message: mensagensPadrao.mensagemSessaoExpirada }));
     dispatch(setLogout(due));
   }, [dispatch]);
 

@@ -1,20 +1,19 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { forgetLiveCall, holdLiveCall } from '../../calls/liveCalls';
-import { EnumMeetingOrigem, isForeground, type MeetingData } from '../../calls/meeting';
+import { EnumMeetingOrigem, type MeetingData } from '../../calls/meeting';
 import { endRings } from '../../calls/rings';
 import type { TelecareRoutes } from '../../calls/routes';
 import { DinamicHeader, ErrorComponent } from '../../components';
 import { pause } from '../../core/helpers/pause';
-import { isUnanswered } from '../../core/http';
+import { isUnavailable } from '../../core/http';
 import { type StackScreenProps, useStackNavigation } from '../../core/navigation/routes';
 import { isCovered } from '../../platform/covering';
-import { useIsInFront } from '../../platform/modal';
-import { useAppStateActions } from '../../ui/hooks';
 import { Screen } from '../../ui/layout';
 import { useObterAutorizacao } from '../authorisation/useObterAutorizacao';
 import { CallBackground } from '../CallBackground';
 import { useLeave } from '../leave';
+import { useIsSeen } from '../useIsSeen';
 import { useMeetingStore } from '../useMeetingStore';
 import { CloseButton } from './CloseButton';
 import { LoadingScreen } from './LoadingScreen';
@@ -28,12 +27,11 @@ const LOOK_MS = 500;
  * locked phone, in a covered root, or below an open picker or share sheet.
  */
 function useMayStart() {
-  const { appState } = useAppStateActions({});
-  const isInFront = useIsInFront() && isForeground(appState);
+  const isSeen = useIsSeen();
   const [hasBeen, setHasBeen] = useState(false);
 
   useEffect(() => {
-    if (!isInFront || hasBeen) return;
+    if (!isSeen || hasBeen) return;
     let isCurrent = true;
     const look = async () => {
       while (isCurrent && (await isCovered())) await pause(LOOK_MS);
@@ -43,7 +41,7 @@ function useMayStart() {
     return () => {
       isCurrent = false;
     };
-  }, [isInFront, hasBeen]);
+  }, [isSeen, hasBeen]);
   return hasBeen;
 }
 
@@ -118,7 +116,7 @@ function Call({ meetingData, autorizacao, mayStart }: CallProps) {
     return (
       <Screen>
         <DinamicHeader title="Consulta" showLine backHandler={leave.exit} />
-        <ErrorComponent mensagem={error.message} callback={isUnanswered(error) ? askAgain : undefined} />
+        <ErrorComponent mensagem={error.message} callback={isUnavailable(error) ? askAgain : undefined} />
       </Screen>
     );
   if (!data?.autorizado || !mayStart) return <NoCall />;

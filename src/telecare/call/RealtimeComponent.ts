@@ -1,19 +1,25 @@
-import { type IdMeeting, isForeground } from '../../calls/meeting';
-import { useIsInFront } from '../../platform/modal';
-import { useAppStateActions } from '../../ui/hooks';
+import type { IdMeeting } from '../../calls/meeting';
 import { EnumEventosRealtime } from '../realtime/socketService';
 import { useMeetingSocket } from '../realtime/useMeetingSocket';
+import { useIsSeen } from '../useIsSeen';
+
+interface Listeners {
+  onStart?: () => void;
+  /** Called each time, also after a lost connection. */
+  onJoined?: () => void;
+  /** Called at growing intervals while the room can't be joined. */
+  askInstead?: () => void;
+}
 
 /**
  * Joins the meeting's room, but only while the member sees the waiting screen: the professional may start at any
- * moment. `onJoined` is called each time, also after a lost connection.
+ * moment.
  */
-export function useRealtime(idMeeting: IdMeeting | undefined, onStart?: () => void, onJoined?: () => void) {
-  const { appState } = useAppStateActions({});
-  const isInFront = useIsInFront();
+export function useRealtime(idMeeting: IdMeeting | undefined, { onStart, onJoined, askInstead }: Listeners) {
   useMeetingSocket(
-    { idMeeting, enabled: isInFront && isForeground(appState) },
-    { [EnumEventosRealtime.startMeeting]: () => onStart?.(), [EnumEventosRealtime.ready]: () => onJoined?.() },
+    { idMeeting, enabled: useIsSeen() },
+    { [EnumEventosRealtime.startMeeting]: onStart, [EnumEventosRealtime.ready]: onJoined },
+    askInstead,
   );
 }
 
@@ -24,6 +30,6 @@ interface RealtimeProps {
 
 /** Calls `callbackStartMeeting` when the professional starts the meeting. */
 export function RealtimeComponent({ idMeeting, callbackStartMeeting }: RealtimeProps) {
-  useRealtime(idMeeting, callbackStartMeeting);
+  useRealtime(idMeeting, { onStart: callbackStartMeeting });
   return null;
 }

@@ -5,12 +5,14 @@ import { show } from '../../core/alert';
 import { useDispatch } from '../../core/store';
 import { EnumEventosRealtime } from '../realtime/socketService';
 import { useMeetingSocket } from '../realtime/useMeetingSocket';
+import { useIsSeen } from '../useIsSeen';
 
 /**
  * Updates the member's place by the messages in the queue's room. The consultation itself begins with an incoming call.
  */
 function useRealtimePA(idMeeting: string) {
   const dispatch = useDispatch();
+  const isSeen = useIsSeen();
   useMeetingSocket(
     { idMeeting, isQueue: true },
     {
@@ -30,6 +32,8 @@ function useRealtimePA(idMeeting: string) {
         dispatch(clearMeetingAtiva(idMeeting));
       },
     },
+    // The banner, the queue's screen and its waiting room can be open together. Only the one in front asks.
+    isSeen ? () => dispatch(checkPA({ once: true })) : undefined,
   );
 }
 

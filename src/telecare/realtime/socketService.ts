@@ -28,6 +28,9 @@ export interface DadosRealtime {
 
 export type CallbackRealtime = (data: DadosRealtime) => void;
 
+/** Tells the callbacks, like an event of the service, that a joined room has been lost. */
+export const LOST = 'disconnect';
+
 const RECONNECTION = { attempts: 10, delayMs: 1000 };
 
 /** A connection to a meeting's waiting room, or to the room of its queue. Once closed, it can't be used again. */
@@ -54,7 +57,9 @@ export function socketService(token: string, bundle: string, instancia: number, 
   }
 
   function lose() {
+    if (!realtimeConnected) return;
     realtimeConnected = false;
+    receive({ event: LOST });
   }
 
   function setupSocket() {
@@ -63,7 +68,7 @@ export function socketService(token: string, bundle: string, instancia: number, 
     socket.on(EnumEventosRealtime.ready, join);
     socket.on(EnumEventosRealtime.clientJoined, () => emitSendData(EnumEventosRealtime.present));
     socket.on(EnumEventosRealtime.receiveData, receive);
-    socket.on('disconnect', lose);
+    socket.on(LOST, lose);
   }
 
   const removeListenners = () => socket?.removeAllListeners();
@@ -77,6 +82,5 @@ export function socketService(token: string, bundle: string, instancia: number, 
       socket?.close();
       removeListenners();
     },
-    hasJoined: () => realtimeConnected,
   };
 }

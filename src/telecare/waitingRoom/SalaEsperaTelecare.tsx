@@ -107,13 +107,13 @@ function Room({ onRetry, ...params }: Params & { onRetry: () => void }) {
   });
   const record = load.data;
   const meetingData = useMemo(() => (record ? handleMeetingPayload(record) : undefined), [record]);
-  const { silence, checking, startMeeting } = useAdmission(params, meetingData, onRetry);
+  const { trouble, checking, startMeeting } = useAdmission(params, meetingData, onRetry);
   const responsavel = meetingData?.meeting?.responsavelAtendimento;
   const isResponsible = Boolean(chaveUnica) && responsavel?.chaveUnica === chaveUnica;
   const isAsking = useStart(load, hasPermission && isResponsible && !load.error ? idMeeting : undefined, startMeeting);
 
   if (!hasPermission) return <PermissionView idAgenda={idAgenda} />;
-  if (!silence && (load.loading || checking))
+  if (!trouble && (load.loading || checking))
     return (
       <Screen>
         <DinamicHeader backHandler={leave.back} />
@@ -122,7 +122,7 @@ function Room({ onRetry, ...params }: Params & { onRetry: () => void }) {
         </View>
       </Screen>
     );
-  const failure = silence ?? load.error;
+  const failure = trouble ?? load.error;
   if (failure || !meetingData)
     return (
       <Screen>

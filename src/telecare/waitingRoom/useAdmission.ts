@@ -5,7 +5,7 @@ import type { TelecareRoutes } from '../../calls/routes';
 import { getMinutosObterAutorizacaoTeleconsulta } from '../../calls/texts';
 import { differenceInMilliseconds, msToMinutes, newDateTime } from '../../core/helpers/dates';
 import { useRenewal } from '../../core/hooks/stale';
-import { isUnanswered } from '../../core/http';
+import { isUnavailable } from '../../core/http';
 import { isInFront } from '../../core/navigation/places';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
@@ -23,8 +23,8 @@ const isDue = (dataHora: Talvez<string>, minutes?: number) =>
   );
 
 /**
- * Asks for the member's authorisation shortly before the appointment, and again when the professional starts it. Calls
- * `onAnswered` as soon as an answer comes after there was none.
+ * Asks for the member's authorisation shortly before the appointment, and again when the professional starts it. A server
+ * in trouble has refused nothing: then `onAnswered` is called as soon as it has decided.
  */
 export function useAdmission(
   { idMeeting, idAgenda }: Params,
@@ -40,15 +40,15 @@ export function useAdmission(
   const dataHora = useAgenda(idAgenda).agenda?.dataHora;
   const tipoMeeting = meetingData?.meeting?.tipoMeeting;
 
-  const [silence, setSilence] = useState<ResponseApi>();
-  useRenewal(silence ? 0 : null, async () => {
+  const [trouble, setTrouble] = useState<ResponseApi>();
+  useRenewal(trouble ? 0 : null, async () => {
     const { error } = await getAutorizacao({ idAgenda: meetingData?.idRegistro ?? idAgenda, tipoMeeting });
-    if (!isUnanswered(error)) onAnswered();
+    if (!isUnavailable(error)) onAnswered();
   });
 
   function decide({ data, error }: Outcome, admit: () => void) {
     if (data?.autorizado) return admit();
-    if (isUnanswered(error)) return setSilence(error);
+    if (isUnavailable(error)) return setTrouble(error);
     navigation.replace('AutorizationError', {
       message: error ? error.message : data?.mensagem,
       idMeeting,
@@ -85,5 +85,5 @@ export function useAdmission(
     });
   }
 
-  return { silence, checking: Boolean(check) && check !== passed, startMeeting };
+  return { trouble, checking: Boolean(check) && check !== passed, startMeeting };
 }

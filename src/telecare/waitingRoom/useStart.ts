@@ -9,8 +9,8 @@ type Load = ReturnType<typeof useFetchMeetingData>;
 
 /**
  * Calls `onStart` when the professional starts the meeting, whatever the room shows meanwhile. Nobody hears a start while
- * the socket is closed, so the record is asked for each time it has joined. Without an id the member may not join. Gives
- * whether the record is being asked for, of which the member needs no sign.
+ * the socket is closed, so the record is asked for each time it has joined, and now and then while it can't. Without an id
+ * the member may not join. Gives whether the record is being asked for, of which the member needs no sign.
  */
 export function useStart({ data, error, isStale, renew }: Load, idMeeting: Talvez<IdMeeting>, onStart: () => void) {
   const start = useEffectEvent(onStart);
@@ -18,9 +18,15 @@ export function useStart({ data, error, isStale, renew }: Load, idMeeting: Talve
   const [isAsking, setAsking] = useState(false);
   if (isAsking && !isStale) setAsking(false);
 
-  useRealtime(idMeeting ?? undefined, onStart, () => {
+  const ask = () => {
     renew();
     setAsking(true);
+  };
+  useRealtime(idMeeting ?? undefined, {
+    onStart,
+    onJoined: ask,
+    // A stale record is asked for anyway. Another question would shorten the pauses for a server in trouble.
+    askInstead: () => !isStale && ask(),
   });
   // The record is stale while it is asked for, so each new one that says so starts the meeting.
   useEffect(() => {
