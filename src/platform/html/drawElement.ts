@@ -1,0 +1,31 @@
+import { defaultHTMLElementModels, type Element, HTMLContentModel } from '@native-html/render';
+
+/** The renderer leaves out all others, with the texts in them. */
+const drawn = new Set(
+  Object.values(defaultHTMLElementModels)
+    .filter(({ contentModel }) => contentModel !== HTMLContentModel.none)
+    .map(({ tagName }): string => tagName),
+);
+
+const blocks = new Set('html caption center details dialog fieldset form legend noframes search summary'.split(' '));
+
+/** What a page doesn't show as text. */
+const unread = new Set(
+  'head title script style noscript template xml select datalist textarea iframe object video audio canvas svg'.split(
+    ' ',
+  ),
+);
+
+/** Each child of these is a row, a cell or an item, so another element between them would make one of several. */
+const structures = new Set(['table', 'thead', 'tbody', 'tfoot', 'tr', 'ul', 'ol']);
+
+/** Has an element drawn that the renderer doesn't know. Called at its end, when it is the last child of its parent. */
+export function drawElement(element: Element) {
+  const { name, attribs, children, parent } = element;
+  if (name === 'a' && /^\s*www\./i.test(attribs.href)) attribs.href = `https://${attribs.href.trim()}`;
+  if (drawn.has(name) || !parent) return;
+  // Even an empty element would part the line that it stands in.
+  if (unread.has(name) || children.length === 0) parent.children.pop();
+  else if ('name' in parent && structures.has(parent.name)) parent.children.splice(-1, 1, ...children);
+  else element.name = blocks.has(name) ? 'div' : 'span';
+}
