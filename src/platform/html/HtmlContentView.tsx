@@ -8,8 +8,8 @@ import {
   useAmbientTRenderEngine,
 } from '@native-html/render';
 import { type ComponentProps, createContext, useContext, useMemo } from 'react';
-import { MAX_TEXT_SIZE } from '../text/size';
-import { drawElement } from './drawElement';
+import { MAX_TEXT_SIZE, useTextSize } from '../text/size';
+import { drawElement, joinTexts } from './drawElement';
 import { fitColumns } from './fitColumns';
 import { fitLines } from './fitLines';
 import type { HtmlContentProps } from './types';
@@ -24,7 +24,7 @@ const PictureElement: CustomBlockRenderer = ({ tnode }) => {
 
 const renderers = { img: PictureElement };
 
-const domVisitors = { onElement: drawElement };
+const domVisitors = { onElement: drawElement, onDocument: joinTexts };
 
 /** Measures for a wide page or paper would put texts beside the screen, or over each other. */
 const ignoredStyles: ComponentProps<typeof TRenderEngineProvider>['ignoredStyles'] = [
@@ -50,12 +50,13 @@ const isText = (text?: string): text is string => Boolean(text);
 /** Builds the text as a tree and fits that to a phone. */
 function Tree({ html }: Pick<HtmlContentProps, 'html'>) {
   const engine = useAmbientTRenderEngine();
+  const textSize = useTextSize();
   const tree = useMemo(() => {
     const built = engine.buildTTree(html);
     fitLines(built);
-    fitColumns(built);
+    fitColumns(built, textSize);
     return built;
-  }, [engine, html]);
+  }, [engine, html, textSize]);
   return <TNodeRenderer tnode={tree} renderIndex={0} renderLength={1} />;
 }
 
@@ -75,7 +76,7 @@ export function HtmlContentView({ html, contentWidth, image, baseStyle, boldFami
   const tagsStyles = useMemo<Record<string, MixedStyleDeclaration>>(() => {
     const bold = boldFamily ? { fontFamily: boldFamily, fontWeight: 'normal' as const } : {};
     const link = linkColor ? { color: linkColor, textDecorationColor: linkColor } : {};
-    // Headings would get the line height of the text, which is too low for their letters.
+    // A little more than the least that `fitLines` would give them.
     const headings = { h1: { ...bold, lineHeight: 36 }, h2: { ...bold, lineHeight: 28 } };
     return { ...Object.fromEntries(boldTags.map((tag) => [tag, bold])), ...headings, a: link };
   }, [boldFamily, linkColor]);

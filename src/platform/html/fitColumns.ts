@@ -1,6 +1,9 @@
 import type { TNode } from '@native-html/render';
 import type { ViewStyle } from 'react-native';
 
+/** The width of a letter, with room for the edges of the cell. */
+const LETTER = 8;
+
 /** In letters. A longer word, such as an address, would leave the other columns no room. */
 const NARROWEST = 4;
 const WIDEST = 20;
@@ -35,21 +38,23 @@ const restyle = ({ styles }: TNode, change: ViewStyle) =>
   Object.assign(styles, { nativeBlockRet: { ...styles.nativeBlockRet, ...change } });
 
 /**
- * Makes tables as wide as the place that they stand in, and shares that out by the longest words of the columns, so that
- * as few as possible are broken.
+ * Makes tables as wide as the place that they stand in, and shares that out by the longest words of the columns. Where
+ * these have no room beside each other, as with large texts, the last ones come below the first.
  */
-export function fitColumns(node: TNode) {
-  node.children.forEach(fitColumns);
+export function fitColumns(node: TNode, textSize: number) {
+  for (const child of node.children) fitColumns(child, textSize);
   if (node.tagName !== 'table') return;
   // By itself a table has no width on phones in a list item, or with margins that centre it.
   restyle(node, { width: MORE_THAN_ANY_SCREEN, maxWidth: '100%', marginLeft: 0, marginRight: 0 });
-  const cells = rowsOf(node).flatMap(cellsOf);
+  const rows = rowsOf(node);
+  for (const row of rows) restyle(row, { flexWrap: 'wrap' });
+  const cells = rows.flatMap(cellsOf);
   const widths: number[] = [];
   for (const { cell, start, end } of cells)
     if (end - start === 1) widths[start] = Math.min(Math.max(longestWord(cell), widths[start] ?? NARROWEST), WIDEST);
   for (const { cell, start, end } of cells) {
-    let flex = 0;
-    for (let column = start; column < end; column++) flex += widths[column] ?? NARROWEST;
-    restyle(cell, { flex });
+    let letters = 0;
+    for (let column = start; column < end; column++) letters += widths[column] ?? NARROWEST;
+    restyle(cell, { flex: undefined, flexGrow: letters, flexShrink: 1, flexBasis: letters * LETTER * textSize });
   }
 }

@@ -51,7 +51,7 @@ test.each([
   ['a list within a tag', '<ol><font><li>Um</li><li>Dois</li></font></ol>', ['1.', 'Um', '2.', 'Dois']],
   [
     'what is not to be read',
-    '<p>Um <style>p{}</style><select><option>x</select><svg><text>x</text></svg><!--[if mso]>x<![endif]-->dois</p>',
+    ' <xml>x</xml> <!--x--> <style>p{}</style> <p>Um <style>p{}</style><select><option>x</select><svg><text>x</text></svg><!--[if mso]>x<![endif]-->dois</p>',
     ['Um dois'],
   ],
 ])('texts of old editors are whole: %s', async (_, html, lines) => {
@@ -82,7 +82,9 @@ test('a table fits the screen, and its columns their longest words', async () =>
     <tr><td colspan="2">Todos</td><td>7h</td></tr></table>`);
   expect(screen.getByTestId('table')).toHaveStyle({ maxWidth: '100%' });
   const cells = screen.getAllByTestId('td').map(({ props }) => StyleSheet.flatten(props.style));
-  expect(cells.map(({ flex, width }) => [flex, width])).toEqual([6, 4, 14, 10, 14].map((flex) => [flex, undefined]));
+  expect(cells.map(({ flexGrow, width }) => [flexGrow, width])).toEqual(
+    [6, 4, 14, 10, 14].map((letters) => [letters, undefined]),
+  );
 });
 
 test('a link without a scheme opens as a web page', async () => {
