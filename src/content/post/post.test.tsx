@@ -59,6 +59,24 @@ test.each([
   );
 });
 
+const player = '<iframe width="560" height="315" src="https://videos.example/7"></iframe>';
+
+test.each([
+  ['a player alone', player, true],
+  [
+    'a player in a paragraph, with its script',
+    `<p>\n${player}</p><script src="https://videos.example/p.js"></script>`,
+    true,
+  ],
+  ['a player with a text', `<p>Assista:</p>${player}`, false],
+])('a video post with %s has an address, and whether the player fills the frame', async (_, embed, fills) => {
+  await open({ formato: 4, video: { embed } });
+  const [frame] = screen.container.queryAll(({ type }) => type === 'iframe');
+  expect(frame.props.srcDoc).toContain('<base href="https://com.example.');
+  expect(frame.props.srcDoc).toContain(embed);
+  expect(/position: fixed/.test(frame.props.srcDoc)).toBe(fills);
+});
+
 test('a failure offers a retry, another post loads afresh, and a missing post shows the empty view', async () => {
   services.set(DETAIL, 'errorPage', 1);
   await openFunctionality('0', 101);

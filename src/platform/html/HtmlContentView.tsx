@@ -2,28 +2,63 @@ import {
   type CustomBlockRenderer,
   defaultSystemFonts,
   type MixedStyleDeclaration,
-  RenderHTML,
-  useContentWidth,
+  RenderHTMLConfigProvider,
+  TNodeRenderer,
+  TRenderEngineProvider,
+  useAmbientTRenderEngine,
 } from '@native-html/render';
-import { type ComponentType, createContext, useContext, useMemo } from 'react';
-import { MAX_TEXT_SIZE } from '../text/size';
-import type { HtmlContentProps, HtmlImageProps } from './types';
+import { type ComponentProps, createContext, useContext, useMemo } from 'react';
+import { MAX_TEXT_SIZE, useTextSize } from '../text/size';
+import { drawElement, joinTexts } from './drawElement';
+import { fitColumns } from './fitColumns';
+import { fitLines } from './fitLines';
+import type { HtmlContentProps } from './types';
 
-const ImageContext = createContext<ComponentType<HtmlImageProps> | null>(null);
+const PictureContext = createContext<Pick<HtmlContentProps, 'image' | 'contentWidth'> | null>(null);
 
-const ImageElement: CustomBlockRenderer = ({ tnode }) => {
-  const Image = useContext(ImageContext);
-  const contentWidth = useContentWidth();
-  return Image && tnode.attributes.src ? <Image src={tnode.attributes.src} contentWidth={contentWidth} /> : null;
+const PictureElement: CustomBlockRenderer = ({ tnode }) => {
+  const pictures = useContext(PictureContext);
+  const { src } = tnode.attributes;
+  return pictures && src ? <pictures.image src={src} contentWidth={pictures.contentWidth} /> : null;
 };
 
-const renderers = { img: ImageElement };
+const renderers = { img: PictureElement };
+
+const domVisitors = { onElement: drawElement, onDocument: joinTexts };
+
+/** Measures for a wide page or paper would put texts beside the screen, or over each other. */
+const ignoredStyles: ComponentProps<typeof TRenderEngineProvider>['ignoredStyles'] = [
+  'width',
+  'minWidth',
+  'maxWidth',
+  'height',
+  'minHeight',
+  'maxHeight',
+  'flexBasis',
+  'top',
+  'right',
+  'bottom',
+  'left',
+];
 
 const textProps = { maxFontSizeMultiplier: MAX_TEXT_SIZE };
 
 const boldTags = ['b', 'strong', 'th', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6'];
 
 const isText = (text?: string): text is string => Boolean(text);
+
+/** Builds the text as a tree and fits that to a phone. */
+function Tree({ html }: Pick<HtmlContentProps, 'html'>) {
+  const engine = useAmbientTRenderEngine();
+  const textSize = useTextSize();
+  const tree = useMemo(() => {
+    const built = engine.buildTTree(html);
+    fitLines(built);
+    fitColumns(built, textSize);
+    return built;
+  }, [engine, html, textSize]);
+  return <TNodeRenderer tnode={tree} renderIndex={0} renderLength={1} />;
+}
 
 interface Props extends HtmlContentProps {
   /** Opens the address of a link. */
@@ -32,7 +67,6 @@ interface Props extends HtmlContentProps {
 
 /** Everything that the renderer gets is memoised, because each new object makes it lay out the whole text again. */
 export function HtmlContentView({ html, contentWidth, image, baseStyle, boldFamily, linkColor, onLink, open }: Props) {
-  const source = useMemo(() => ({ html }), [html]);
   const look = JSON.stringify(baseStyle ?? {});
   const style = useMemo<MixedStyleDeclaration>(() => JSON.parse(look), [look]);
   const fonts = useMemo(
@@ -42,24 +76,26 @@ export function HtmlContentView({ html, contentWidth, image, baseStyle, boldFami
   const tagsStyles = useMemo<Record<string, MixedStyleDeclaration>>(() => {
     const bold = boldFamily ? { fontFamily: boldFamily, fontWeight: 'normal' as const } : {};
     const link = linkColor ? { color: linkColor, textDecorationColor: linkColor } : {};
-    // Headings would get the line height of the text, which is too low for their letters.
+    // A little more than the least that `fitLines` would give them.
     const headings = { h1: { ...bold, lineHeight: 36 }, h2: { ...bold, lineHeight: 28 } };
     return { ...Object.fromEntries(boldTags.map((tag) => [tag, bold])), ...headings, a: link };
   }, [boldFamily, linkColor]);
   const press = onLink ?? open;
   const renderersProps = useMemo(() => ({ a: { onPress: (_event: unknown, url: string) => press(url) } }), [press]);
+  const pictures = useMemo(() => ({ image, contentWidth }), [image, contentWidth]);
   return (
-    <ImageContext.Provider value={image}>
-      <RenderHTML
-        source={source}
-        contentWidth={contentWidth}
+    <PictureContext.Provider value={pictures}>
+      <TRenderEngineProvider
         baseStyle={style}
-        defaultTextProps={textProps}
         tagsStyles={tagsStyles}
         systemFonts={fonts}
-        renderers={renderers}
-        renderersProps={renderersProps}
-      />
-    </ImageContext.Provider>
+        ignoredStyles={ignoredStyles}
+        domVisitors={domVisitors}
+      >
+        <RenderHTMLConfigProvider defaultTextProps={textProps} renderers={renderers} renderersProps={renderersProps}>
+          <Tree html={html} />
+        </RenderHTMLConfigProvider>
+      </TRenderEngineProvider>
+    </PictureContext.Provider>
   );
 }

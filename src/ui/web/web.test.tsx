@@ -18,5 +18,8 @@ test('a loading view covers a page until it has first loaded', async () => {
 
 test('a picture of unknown size is as wide as the text, with the proportion 4:3', async () => {
   await draw(<RenderHTML html='<img src="https://a.example/f.png" width="50">' contentWidth={300} />);
-  await waitFor(() => expect(find('ViewManagerAdapter_ExpoImage')[0]).toHaveStyle({ width: 300, height: 225 }));
+  await waitFor(() =>
+    expect(find('ViewManagerAdapter_ExpoImage')[0]).toHaveStyle({ width: '100%', aspectRatio: 4 / 3 }),
+  );
+  expect(screen.getByTestId('picture')).toHaveStyle({ width: 300, maxWidth: '100%' });
 });

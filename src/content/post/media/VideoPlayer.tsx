@@ -8,6 +8,7 @@ import { VideoPlayer as Video, type VideoOrientation } from '../../../platform/v
 import { getColors, isIOS, useStyles } from '../../../ui/theme';
 import { WebView } from '../../../ui/web/WebView';
 import { CornerButton } from './CornerButton';
+import { toPlayerPage } from './toPlayerPage';
 import { useFrame } from './useFrame';
 
 interface FullscreenHandlers {
@@ -32,7 +33,7 @@ export function VideoPlayer({ url, embed, onEnterFullscreen, onExitFullscreen }:
     onEnterFullscreen?.();
   };
 
-  if (!url) return <View style={frame}>{embed ? <WebView source={{ html: embed }} /> : null}</View>;
+  if (!url) return <View style={frame}>{embed ? <WebView source={toPlayerPage(embed)} /> : null}</View>;
   if (isIOS()) return <SteadyVideo uri={url} nativeFullscreen style={frame} />;
   // Removing the player stops the sound when the member leaves the screen.
   if (!isFocused) return <View style={frame} />;

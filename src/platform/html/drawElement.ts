@@ -1,0 +1,50 @@
+import {
+  defaultHTMLElementModels,
+  type Element,
+  HTMLContentModel,
+  isDomElement,
+  isDomText,
+  type NodeWithChildren,
+} from '@native-html/render';
+
+/** The renderer leaves out all others, with the texts in them. */
+const drawn = new Set(
+  Object.values(defaultHTMLElementModels)
+    .filter(({ contentModel }) => contentModel !== HTMLContentModel.none)
+    .map(({ tagName }): string => tagName),
+);
+
+const blocks = new Set('html caption center details dialog fieldset form legend noframes search summary'.split(' '));
+
+/** What a page doesn't show as text. */
+const unread = new Set(
+  'head title script style noscript template xml select datalist textarea iframe object video audio canvas svg'.split(
+    ' ',
+  ),
+);
+
+/** Each child of these is a row, a cell or an item, so another element between them would make one of several. */
+const structures = new Set(['table', 'thead', 'tbody', 'tfoot', 'tr', 'ul', 'ol']);
+
+/** Joins the texts before and after what is left out: several spaces in a row would make an empty line. */
+export function joinTexts(node: NodeWithChildren) {
+  const kept: typeof node.children = [];
+  for (const child of node.children) {
+    const last = kept.at(-1);
+    if (isDomText(child) && last && isDomText(last)) last.data += child.data;
+    else if (isDomText(child) || isDomElement(child)) kept.push(child);
+  }
+  node.children = kept;
+}
+
+/** Has an element drawn that the renderer doesn't know. Called at its end, when it is the last child of its parent. */
+export function drawElement(element: Element) {
+  joinTexts(element);
+  const { name, attribs, children, parent } = element;
+  if (name === 'a' && /^\s*www\./i.test(attribs.href)) attribs.href = `https://${attribs.href.trim()}`;
+  if (drawn.has(name) || !parent) return;
+  // Even an empty element would part the line that it stands in.
+  if (unread.has(name) || children.length === 0) parent.children.pop();
+  else if ('name' in parent && structures.has(parent.name)) parent.children.splice(-1, 1, ...children);
+  else element.name = blocks.has(name) ? 'div' : 'span';
+}

@@ -1,0 +1,34 @@
+import type { TNode } from '@native-html/render';
+
+/** How many times higher than its letters a line is at least. With less, the lines run into each other. */
+const LOWEST = 1.28;
+
+const piecesOf = (node: TNode): TNode[] => (node.type === 'text' ? [node] : node.children.flatMap(piecesOf));
+
+function raise(pieces: TNode[]) {
+  const heights = pieces.map(({ styles: { nativeTextFlow } }) =>
+    Math.max(Number(nativeTextFlow.lineHeight) || 0, LOWEST * (Number(nativeTextFlow.fontSize) || 0)),
+  );
+  const lineHeight = Math.max(...heights);
+  for (const { styles } of pieces)
+    if (styles.nativeTextFlow.lineHeight)
+      Object.assign(styles, { nativeTextFlow: { ...styles.nativeTextFlow, lineHeight } });
+}
+
+/**
+ * Raises lines that are too low for their letters. Between two line breaks phones know only one height, so the largest
+ * letters there decide.
+ */
+export function fitLines(node: TNode) {
+  if (node.type !== 'text' && node.type !== 'phrasing') {
+    // Gives the markers of a list their height.
+    raise([node]);
+    node.children.forEach(fitLines);
+    return;
+  }
+  const pieces = piecesOf(node);
+  while (pieces.length > 0) {
+    const end = pieces.findIndex(({ tagName }) => tagName === 'br');
+    raise(pieces.splice(0, end < 0 ? pieces.length : end + 1));
+  }
+}
