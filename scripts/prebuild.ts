@@ -83,6 +83,9 @@ async function findFaults(project: string): Promise<string[]> {
     'Android loses a link that reopens the application': (await readNative(main, 'MainActivity.kt')).includes(
       'setIntent(intent)',
     ),
+    'Android recolours the application in dark mode': /"android:forceDarkAllowed"[^>]*>false</.test(
+      await readFile(join(main, 'res/values/styles.xml'), 'utf8'),
+    ),
     'Android has no activity for calls': manifest.includes('android:name=".IncomingCallActivity"'),
     [`Android lets other applications start ${open.join(', ')}`]: open.length === 0,
     'iOS takes no VoIP pushes': info.includes('<string>voip</string>'),

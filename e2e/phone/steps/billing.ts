@@ -67,6 +67,6 @@ export const steps: Steps = {
     await open(phone, /^Declarações/);
     await phone.tap(/^Informe de pagamentos/);
     await findPages(phone);
-    await share(phone, /\.pdf$/);
+    await share(phone, /\/Informe de pagamentos \d{4}_\d+\.pdf$/);
   },
 };

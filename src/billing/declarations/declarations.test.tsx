@@ -28,7 +28,7 @@ test('a ready declaration is requested by its id alone, and its file is named by
   await waitFor(() => expect(shared).toEqual([expect.stringMatching(/^Carta de perman/)]));
 });
 
-test('a chosen period opens one document, and the retry after a failure requests the same period', async () => {
+test('a chosen period opens one document, and each retry requests the same period, also if the file itself was lost', async () => {
   const today = formatToApiDateFromDate(new Date());
   const period = { dataInicial: subMonthsFromToday(1), dataFinal: today };
   services.set('kxHub/declaracoes/detalhe', 'lost', 1);
@@ -38,8 +38,11 @@ test('a chosen period opens one document, and the retry after a failure requests
   // What the picker's own button does.
   await act(() => void store.dispatch(setPeriodoSelecionado(period)));
   await fireEvent.press(screen.getByText('Cancelar'));
+  services.set('kxHub/declaracoes/detalhe', { body: { data: { url: `${services.url}/perdido.pdf` } } }, 1);
   await press('TENTAR NOVAMENTE');
-  await waitFor(() => expect(asked()).toEqual(Array(2).fill({ idTipoDeclaracao: 4, ...period })));
+  await screen.findByText('Não foi possível carregar o documento.');
+  await press('TENTAR NOVAMENTE');
+  await waitFor(() => expect(asked()).toEqual(Array(3).fill({ idTipoDeclaracao: 4, ...period })));
   expect(getPeriodoSelecionado(store.getState())).toBeNull();
   await press('Voltar');
   expect(getCurrentRoute()?.name).toBe('ListaDeclaracoes');

@@ -25,6 +25,8 @@ import type { Secao } from './rows';
 export const getRegiaoBusca = (state: RootState) =>
   formatRegiaoToBuscaRede(getRegiaoBuscaRede(state), getConfigRedeCredenciada(state).parametros?.raioBuscaKm);
 
+export const isBuscaPorNome = (state: RootState) => getTipoPesquisaBuscaRede(state) !== EnumTipoPesquisa.especialidade;
+
 /** `ordem` and `posicao` come from the results screen. A search by name sends neither. */
 function formatPayloadBuscaRede(state: RootState, ordem: object, posicao?: object) {
   const always = {
@@ -35,9 +37,7 @@ function formatPayloadBuscaRede(state: RootState, ordem: object, posicao?: objec
     isWeb: 1,
     isQa: 'S',
   };
-  if (getTipoPesquisaBuscaRede(state) !== EnumTipoPesquisa.especialidade) {
-    return { ...always, nome: getNomePrestadorBuscaRede(state) };
-  }
+  if (isBuscaPorNome(state)) return { ...always, nome: getNomePrestadorBuscaRede(state) };
   return {
     ...always,
     ...getRegiaoBusca(state),

@@ -16,6 +16,7 @@ import {
   setTipoPesquisa,
   setTipoPrestador,
 } from '../state';
+import { EnumTipoPesquisa } from '../types';
 
 let services: Services;
 let permission: string;
@@ -66,7 +67,7 @@ test('a search by place without a position offers no ordering; a search by name 
   expect(screen.queryByText(/Ordenação alfabética/)).toBeNull();
   await press('Voltar');
   await act(() => {
-    store.dispatch(setTipoPesquisa(2));
+    store.dispatch(setTipoPesquisa(EnumTipoPesquisa.nome));
     store.dispatch(setNomePrestador('ninguém'));
   });
   await open('ListaPrestadores');
@@ -85,6 +86,22 @@ test('a search by position starts from where the phone is now, nearest first, an
   await screen.findByText('Rede própria');
   const sent = { ...always, lat: '-27.6', lon: '-48.55', dist: 50, orderDist: true, orderAlfa: false, tip: 'LAB' };
   expect(payloads(services, 'rede/busca')).toEqual([sent, sent]);
+});
+
+test.each([
+  ['by name', EnumTipoPesquisa.nome, { idEstado: 'SC' }, []],
+  ['by place', EnumTipoPesquisa.especialidade, { idEstado: 'SC' }, [5000]],
+  ['around the member', EnumTipoPesquisa.especialidade, { lat: '-1', lon: '-2' }, [15000]],
+])('a search %s waits for a position only once, and no longer than it needs it', async (_, kind, regiao, waits) => {
+  permission = 'granted';
+  const read = jest.spyOn(navigator.geolocation, 'getCurrentPosition');
+  read.mockImplementation((_, refuse) => refuse?.(Object.create(null)));
+  await act(() => store.dispatch(setTipoPesquisa(kind)));
+  services.set('kxHub/rede/busca', 'errorPage', 1);
+  await search(regiao);
+  await fireEvent.press(await screen.findByText(/tentar novamente/i));
+  await screen.findByText(/^Resultados \(/);
+  expect(read.mock.calls.map(([, , options]) => options?.timeout)).toEqual(waits);
 });
 
 test.each([

@@ -1,13 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { store } from '../../core/store';
-import type { ResponseApi, Talvez } from '../../core/types';
-import type { Position } from '../../platform/location';
+import type { ResponseApi } from '../../core/types';
 import type { FiltroComponent } from '../../ui/filters/records';
 import { useIsMounted } from '../../ui/hooks';
-import { checkLocationPermission, getPosition, requestLocation } from '../../ui/maps/location';
+import { requestLocation } from '../../ui/maps/location';
 import { getParamFormatacaoTextoRedeCredenciada } from '../config';
 import type { PrestadorNoMapa } from '../provider/position';
-import { fetchPrestadores, fetchSecoes, getRegiaoBusca } from './api';
+import { fetchPrestadores, fetchSecoes, getRegiaoBusca, isBuscaPorNome } from './api';
 import {
   formatOrdem,
   isSearchingByLocation,
@@ -30,10 +29,20 @@ interface Busca {
   error?: ResponseApi;
 }
 
-/** Looks at the permission first, since reading the position would make a browser ask for it. */
-async function readWithoutAsking() {
-  const permission = await checkLocationPermission().catch(() => undefined);
-  return permission === 'granted' ? (await getPosition()).data : null;
+/** Milliseconds. Without the phone's position, a search in a city only lacks the distances and their order. */
+const CITY_TIMEOUT = 5000;
+
+interface Posicao {
+  lat: string;
+  lon: string;
+}
+
+/** Where the phone is, if the search in the store can use that. */
+async function readPosicao(): Promise<Posicao | undefined> {
+  const state = store.getState();
+  if (isBuscaPorNome(state)) return undefined;
+  const { data } = await requestLocation(getRegiaoBusca(state).idEstado ? CITY_TIMEOUT : undefined);
+  return data ? { lat: String(data.latitude), lon: String(data.longitude) } : undefined;
 }
 
 /** Runs the search that the store holds: once the configuration is there, and again with each choice of an ordering. */
@@ -41,17 +50,10 @@ export function useBuscaPrestadores(configurado: boolean) {
   const isMounted = useIsMounted();
   const [busca, setBusca] = useState<Busca>({ loading: true });
   const [filtros, setFiltros] = useState<FiltroComponent[]>([]);
-  const [hasPosition, setHasPosition] = useState(false);
-  const posicao = useRef<{ lat: string; lon: string }>(undefined);
+  const [posicao, setPosicao] = useState<Posicao>();
   const newest = useRef(0);
 
-  function keep(position: Talvez<Position>) {
-    if (!position) return;
-    posicao.current = { lat: String(position.latitude), lon: String(position.longitude) };
-    setHasPosition(true);
-  }
-
-  async function search(escolha: FiltroComponent[]) {
+  async function search(escolha: FiltroComponent[], from = posicao) {
     setFiltros(escolha);
     const ordem = formatOrdem(escolha);
     if (!ordem) return;
@@ -61,9 +63,8 @@ export function useBuscaPrestadores(configurado: boolean) {
     setBusca((last) => ({ ...last, loading: true }));
 
     const secoes = await fetchSecoes(state);
-    keep(await readWithoutAsking());
     if (isOutdated()) return;
-    const response = await fetchPrestadores(state, ordem, posicao.current);
+    const response = await fetchPrestadores(state, ordem, from);
     if (isOutdated()) return;
     if (!response.status) return setBusca(({ resultado }) => ({ resultado, loading: false, error: response }));
     const prestadores = formatDataPrestadores(response.data?.data?.rede, getParamFormatacaoTextoRedeCredenciada(state));
@@ -71,10 +72,11 @@ export function useBuscaPrestadores(configurado: boolean) {
   }
 
   async function start() {
-    keep((await requestLocation()).data);
+    const from = await readPosicao();
     if (!isMounted()) return;
-    const regiao = { ...getRegiaoBusca(store.getState()), ...posicao.current };
-    await search(isSearchingByLocation(regiao) ? setOrdemDistanciaConfig() : setOrdemAlfabeticaConfig());
+    setPosicao(from);
+    const regiao = { ...getRegiaoBusca(store.getState()), ...from };
+    await search(isSearchingByLocation(regiao) ? setOrdemDistanciaConfig() : setOrdemAlfabeticaConfig(), from);
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the first search starts by itself.
@@ -82,8 +84,8 @@ export function useBuscaPrestadores(configurado: boolean) {
     if (configurado && newest.current === 0) void start();
   }, [configurado]);
 
-  const filter = shouldShowFiltros(hasPosition, filtros)
-    ? { components: filtros, callback: search, exibeValorPadrao: false }
+  const filter = shouldShowFiltros(Boolean(posicao), filtros)
+    ? { components: filtros, callback: (escolha: FiltroComponent[]) => search(escolha), exibeValorPadrao: false }
     : undefined;
   return { ...busca, filter, retry: () => search(filtros) };
 }

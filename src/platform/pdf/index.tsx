@@ -2,13 +2,12 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Pdf from 'react-native-pdf';
 import { files } from '../files';
 import { toAddress } from '../files/paths';
-import { Notice } from '../Notice';
 import type { PdfPagesProps } from './types';
 import { useLocalCopy } from './useLocalCopy';
 
 /** The library only draws a local file. Its own cache either never downloads again, or deletes the old copy first. */
 export function PdfPages(props: PdfPagesProps) {
-  const { uri, scale, horizontal, onLoad, onError, style } = props;
+  const { scale, horizontal, onLoad, style } = props;
   const { path, isOld, hasFailed, fail } = useLocalCopy(files, props);
   const loading = <ActivityIndicator accessibilityLabel="Carregando" style={styles.pages} />;
   return (
@@ -26,7 +25,6 @@ export function PdfPages(props: PdfPagesProps) {
       ) : (
         !hasFailed && loading
       )}
-      {uri !== '' && hasFailed && !onError && <Notice text="Não foi possível carregar o documento." />}
     </View>
   );
 }

@@ -2,7 +2,6 @@ import type { PDFDocumentProxy } from 'pdfjs-dist';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { files, readFile } from '../files/index.web';
-import { Notice } from '../Notice';
 import { PdfPage } from './PdfPage.web';
 import type { PdfPagesProps } from './types';
 import { useLocalCopy } from './useLocalCopy';
@@ -15,7 +14,7 @@ async function open(path: string) {
 
 /** A double click zooms, as a double tap does on a phone. */
 export function PdfPages(props: PdfPagesProps) {
-  const { uri, scale = 1, horizontal = false, onLoad, onError, style } = props;
+  const { scale = 1, horizontal = false, onLoad, style } = props;
   const { path, isOld, hasFailed, fail } = useLocalCopy(files, props);
   const [document, setDocument] = useState<PDFDocumentProxy | null>(null);
   const [width, setWidth] = useState(0);
@@ -64,7 +63,6 @@ export function PdfPages(props: PdfPagesProps) {
           </div>
         </ScrollView>
       </ScrollView>
-      {uri !== '' && hasFailed && !onError && <Notice text="Não foi possível carregar o documento." />}
     </View>
   );
 }

@@ -1,11 +1,12 @@
-import { type ComponentRef, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ComponentRef, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { Notice } from '../Notice';
 import { tellShown } from './tellShown';
 import { unreachable } from './texts';
-import type { PageHandle, WebPageProps } from './types';
+import type { PageHandle, PageViewProps } from './types';
+import { useLivingView } from './useLivingView';
 
+export { unreachable } from './texts';
 export type { PageHandle, PageSource, WebPageProps } from './types';
 
 /** Shown by Android when the page starts a download. */
@@ -17,24 +18,28 @@ const downloadTexts = {
 /** Without a handler the library logs the address that failed, which may hold a token. */
 const keepQuiet = () => undefined;
 
-export function WebPage({ ref, renderError, onShown, ...props }: WebPageProps & { ref?: Ref<PageHandle> }) {
+export function WebPage({ ref, renderError, onShown, ...props }: PageViewProps) {
   const page = useRef<ComponentRef<typeof WebView>>(null);
-  useImperativeHandle<PageHandle | null, PageHandle | null>(ref, () => page.current, []);
-  // Replaces the library's own error view, which shows technical details.
-  const renderFailure = (_domain: unknown, _code: unknown, description: string) =>
-    renderError ? (
-      <View style={StyleSheet.absoluteFill}>{renderError(description)}</View>
-    ) : (
-      <Notice text={unreachable} />
-    );
+  const { view, replace, ...events } = useLivingView(props);
+  // Each time, because the view may be a new one.
+  useImperativeHandle<PageHandle | null, PageHandle | null>(ref, () => page.current);
+  const retry = () => (page.current ? page.current.reload() : replace());
+  if (view === null) return renderError(unreachable, retry);
   return (
     <WebView
+      key={view}
       onError={keepQuiet}
       {...downloadTexts}
       {...props}
       {...tellShown({ ...props, onShown })}
+      {...events}
+      // The member has seen the page already, and must not take it for an empty one.
+      startInLoadingState={props.startInLoadingState || view > 0}
       ref={page}
-      renderError={renderFailure}
+      // Replaces the library's own error view, which shows technical details.
+      renderError={(_domain, _code, description) => (
+        <View style={StyleSheet.absoluteFill}>{renderError(description, retry)}</View>
+      )}
     />
   );
 }

@@ -1,5 +1,4 @@
 import {
-  type Ref,
   type RefObject,
   useEffect,
   useEffectEvent,
@@ -10,13 +9,13 @@ import {
 } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { links } from '../links/index.web';
-import { Notice } from '../Notice';
 import { type BridgeMessage, isAllowed, isBridgeMessage, withBridge } from './bridge';
 import { isDownload } from './isDownload.web';
 import { unreachable } from './texts';
-import type { PageHandle, PageSource, PageState, WebPageProps } from './types';
+import type { PageSource, PageState, PageViewProps } from './types';
 import { usePageText } from './usePageText.web';
 
+export { unreachable } from './texts';
 export type { PageHandle, PageSource, WebPageProps } from './types';
 
 const everyOrigin = ['http://*', 'https://*'];
@@ -52,7 +51,7 @@ function useBridge(frame: RefObject<HTMLIFrameElement | null>, onMessage: (messa
 }
 
 /** Shows the page in a frame that can't read the application's storage, like a phone's web view. */
-export function WebPage({ ref, source = emptyPage, ...props }: WebPageProps & { ref?: Ref<PageHandle> }) {
+export function WebPage({ ref, source = emptyPage, ...props }: PageViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [loads, setLoads] = useState(0);
   const [hasLoaded, setHasLoaded] = useState(false);
@@ -72,13 +71,15 @@ export function WebPage({ ref, source = emptyPage, ...props }: WebPageProps & { 
     canGoForward: false,
   });
 
+  const reload = () => {
+    setHasLoaded(false);
+    setLoads(loads + 1);
+  };
+
   useImperativeHandle(ref, () => ({
     injectJavaScript: run,
     postMessage: toPage,
-    reload: () => {
-      setHasLoaded(false);
-      setLoads(loads + 1);
-    },
+    reload,
     goBack: back,
     stopLoading: () => undefined,
   }));
@@ -125,7 +126,7 @@ export function WebPage({ ref, source = emptyPage, ...props }: WebPageProps & { 
   return (
     <View style={[styles.fill, props.containerStyle]}>
       <View style={[styles.fill, props.style]}>
-        {isUnreachable && (props.renderError?.(unreachable) ?? <Notice text={unreachable} />)}
+        {isUnreachable && props.renderError(unreachable, reload)}
         {text !== undefined && (
           <iframe
             key={`${url} ${loads}`}

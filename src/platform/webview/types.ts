@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import type { ReactElement, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export type PageSource = { uri: string; headers?: Record<string, string> } | { html: string; baseUrl?: string };
@@ -54,7 +54,7 @@ export interface WebPageProps {
   startInLoadingState?: boolean;
   renderLoading?: () => ReactElement;
   /** Drawn in place of a page that failed to load. Gets the system's description of the failure. */
-  renderError?: (description: string) => ReactElement;
+  renderError?: (description: string, retry: () => void) => ReactElement;
   injectedJavaScriptBeforeContentLoaded?: string;
   injectedJavaScript?: string;
   injectedJavaScriptForMainFrameOnly?: boolean;
@@ -63,6 +63,8 @@ export interface WebPageProps {
   onLoad?: (event: PageEvent<PageState>) => void;
   /** Called after a success and after a failure. */
   onLoadEnd?: (event: PageEvent<PageState>) => void;
+  /** Phones only: the system has ended the page, which now loads anew from its address. */
+  onLost?: () => void;
   onError?: (event: PageEvent<{ url: string; code: number; description: string }>) => void;
   onHttpError?: (event: PageEvent<{ url: string; statusCode: number }>) => void;
   onMessage?: (event: PageEvent<{ data: string; url: string }>) => void;
@@ -76,4 +78,9 @@ export interface WebPageProps {
   onShouldStartLoadWithRequest?: (request: PageRequest) => boolean;
   /** iOS and browser only: a link leads to a file that the view can't show. */
   onFileDownload?: (event: PageEvent<{ downloadUrl: string }>) => void;
+}
+
+export interface PageViewProps extends WebPageProps {
+  ref?: Ref<PageHandle>;
+  renderError: NonNullable<WebPageProps['renderError']>;
 }

@@ -1,7 +1,6 @@
-import { useState } from 'react';
 import { DinamicHeader, KeyboardRoom, WebView } from '../../components';
 import type { WebPageProps } from '../../platform/webview';
-import { chatPage, useLeave, useOwnPages } from '../../requests';
+import { chatPage, useLeave, useOwnPages, usePageLoad } from '../../requests';
 import { getUrlComando, getZornaData, isUrlComando, URL_COMANDO, type ZornaData } from './protocol';
 
 interface ChatPageProps extends Required<Pick<WebPageProps, 'onMessage'>> {
@@ -13,9 +12,7 @@ interface ChatPageProps extends Required<Pick<WebPageProps, 'onMessage'>> {
 export function ChatPage({ uri, onCapture, onMessage }: ChatPageProps) {
   const leave = useLeave();
   const { onShown, fromOwn, ifShown } = useOwnPages(uri);
-  // The header stays until the page has loaded, because only then can the page itself close the chat.
-  const [loading, setLoading] = useState(true);
-  const [failed, setFailed] = useState(false);
+  const { state, events } = usePageLoad();
 
   const filter: WebPageProps['onShouldStartLoadWithRequest'] = ({ url, isTopFrame }) => {
     if (!isUrlComando(url)) return true;
@@ -29,16 +26,14 @@ export function ChatPage({ uri, onCapture, onMessage }: ChatPageProps) {
 
   return (
     <KeyboardRoom>
-      {(loading || failed) && <DinamicHeader showLine />}
+      {state !== 'shown' && <DinamicHeader showLine />}
       <WebView
         {...chatPage}
+        {...events}
         source={{ uri }}
         onShouldStartLoadWithRequest={filter}
         onShown={onShown}
         onMessage={fromOwn(onMessage)}
-        onLoadEnd={() => setLoading(false)}
-        onError={() => setFailed(true)}
-        onHttpError={() => setFailed(true)}
       />
     </KeyboardRoom>
   );

@@ -8,6 +8,7 @@ import { useSelector } from '../../core/store';
 import { Screen } from '../../ui/layout';
 import { ListByContratoSkeleton } from '../../ui/records/ListByContratoSkeleton';
 import { DetalheSolicitacao } from '../detail/DetalheSolicitacao';
+import { usePageLoad } from '../hosted';
 import { SolicitacoesStack } from '../lists/stacks';
 import { ChatBot } from './chatbot/ChatBot';
 import { FuncionalidadeWebview } from './page/FuncionalidadeWebview';
@@ -46,7 +47,8 @@ function useRenderizadorFuncionalidadeEspecifica(params: EspecificaParams = {}) 
   const isMember = useSelector(hasValidUser);
   const leave = useLeave();
   const [acceptedFor, setAcceptedFor] = useState<string>();
-  const [pageShown, setPageShown] = useState(false);
+  const page = usePageLoad();
+  const pageShown = page.state === 'shown';
   const parametros = config?.parametros ?? {};
   const { fluxo, idTemplateSolicitacao, AberturaWebviewMobile, idTermoDeUso } = parametros;
 
@@ -60,7 +62,7 @@ function useRenderizadorFuncionalidadeEspecifica(params: EspecificaParams = {}) 
     if (idTemplateSolicitacao) return <SolicitacoesStack config={config} />;
     if (!AberturaWebviewMobile) return <ErrorComponent type="vazio" titulo="Funcionalidade indisponível" />;
     if (!isMember || !idTermoDeUso || acceptedFor === id)
-      return <FuncionalidadeWebview config={config} onPageShown={setPageShown} />;
+      return <FuncionalidadeWebview config={config} events={page.events} />;
     return (
       <TermoUso
         idTermoUso={idTermoDeUso}

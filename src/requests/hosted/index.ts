@@ -3,3 +3,4 @@ export { useDebouncedMessages } from './messages';
 export { toAwsS3Config, uploadNotices } from './uploads';
 export { useOwnPages } from './useOwnPages';
 export { BAIXANDO_ARQUIVO, usePageDownload } from './usePageDownload';
+export { type PageLoadEvents, usePageLoad } from './usePageLoad';

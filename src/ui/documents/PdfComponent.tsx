@@ -1,31 +1,43 @@
 import { type ComponentProps, useState } from 'react';
 import { PdfPages } from '../../platform/pdf';
+import { ErrorComponent, type ErrorComponentProps } from '../feedback/ErrorComponent';
 import { Strip } from '../feedback/Strip';
 
 type PagesProps = ComponentProps<typeof PdfPages>;
 
-/** After a failure `onError` is called. Without it the viewer shows the failure itself. */
-interface PdfComponentProps extends Pick<PagesProps, 'record' | 'copy' | 'scale' | 'horizontal' | 'onError'> {
+interface PdfComponentProps extends Pick<PagesProps, 'record' | 'copy' | 'scale' | 'horizontal'> {
   url?: string | null;
   /** The document's content, used if there is no address. */
   base64?: string | null;
   /** Called with the path of the local file when the document shows. */
   onFilePath?: (file: { filePath: string }) => void;
+  /** Asks for the document anew after a failure. Without it the same address loads again. */
+  refetch?: () => unknown;
+  failure?: Pick<ErrorComponentProps, 'titulo' | 'mensagem'>;
 }
 
 const addressOf = ({ url, base64 }: PdfComponentProps) =>
   url || (base64 ? `data:application/pdf;base64,${base64}` : '');
 
+const lost = { mensagem: 'Não foi possível carregar o documento.' };
+
 /** The pages of a document. Says so if they are from an earlier time, because no answer came. */
-export function PdfComponent({ url, base64, onFilePath, ...pages }: PdfComponentProps) {
+export function PdfComponent({ url, base64, onFilePath, refetch, failure = lost, ...pages }: PdfComponentProps) {
+  const uri = addressOf({ url, base64 });
   const [isOld, setOld] = useState(false);
+  const [failed, setFailed] = useState('');
+  const retry = () => {
+    setFailed('');
+    refetch?.();
+  };
   const onLoad: PagesProps['onLoad'] = (document) => {
     setOld(document.isOld);
     onFilePath?.({ filePath: document.filePath });
   };
+  if (uri && uri === failed) return <ErrorComponent {...failure} callback={retry} />;
   return (
     <>
-      <PdfPages {...pages} uri={addressOf({ url, base64 })} onLoad={onLoad} />
+      <PdfPages {...pages} uri={uri} onLoad={onLoad} onError={() => setFailed(uri)} />
       {isOld && <Strip text="Não foi possível atualizar. Esta é a última versão salva." />}
     </>
   );

@@ -62,7 +62,7 @@ export function PdfScreen({
         />
       )}
       <Frame config={config} request={request} skeleton={<LoadingScreen />}>
-        {(document) => <PdfComponent {...document} record={record} copy="renewed" />}
+        {(document) => <PdfComponent {...document} record={record} copy="renewed" refetch={request.fetchData} />}
       </Frame>
       <LoadingOpacity carregando={overlay && loadingFile} />
     </Screen>

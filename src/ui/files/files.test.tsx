@@ -50,7 +50,7 @@ test('content can be shared without a connection, and is used even if there is a
   connect(false);
   const url = `${server.url}/boleto.pdf`;
   expect(await share({ base64: btoa('do texto'), url, fileName: 'Boleto' })).toEqual({ status: true });
-  expect(shared).toEqual([{ name: 'documento.pdf', content: 'do texto' }]);
+  expect(shared).toEqual([{ name: expect.stringMatching(/^Boleto_\d+\.pdf$/), content: 'do texto' }]);
   expect(await share({ url })).toMatchObject({ status: false, title: 'Sem conexão de rede' });
   expect(await share({ fileName: 'Boleto' })).toMatchObject({ status: false, title: 'Arquivo indisponível' });
   expect(server.received).toEqual([]);
@@ -58,10 +58,15 @@ test('content can be shared without a connection, and is used even if there is a
 
 test.each([
   ['../IR 2025/2026', /^-IR 2025-2026_\d+\.pdf$/],
+  ['Ação'.repeat(100), /^(Ação){25}_\d+\.pdf$/],
   [undefined, /^Anexo-[0-9a-f-]{36}-\d+\.pdf$/],
-])('a file named %s is shared by its address and leaves nothing behind', async (fileName, name) => {
+])('a file named %s is shared by its address or as content, and leaves nothing behind', async (fileName, name) => {
   expect(await share({ url: `${server.url}/boleto.pdf`, fileName })).toEqual({ status: true });
-  expect(shared).toEqual([{ name: expect.stringMatching(name), content: 'do endereço' }]);
+  expect(await share({ base64: btoa('do texto'), fileName })).toEqual({ status: true });
+  expect(shared).toEqual([
+    { name: expect.stringMatching(name), content: 'do endereço' },
+    { name: expect.stringMatching(name), content: 'do texto' },
+  ]);
   expect(await disk.keys()).toEqual([]);
 });
 

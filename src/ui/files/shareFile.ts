@@ -26,22 +26,29 @@ export const falha = {
   message: 'Não foi possível carregar o arquivo para fazer o compartilhamento.',
 } as const;
 
-export async function shareBase64(base64: string, isStillShown: () => boolean): Promise<ResultadoCompartilhamento> {
+/** File systems take 255 bytes. */
+const LONGEST_STEM = 100;
+
+/** A name that no other shared file has, not even one with the same title. */
+function nameOf({ fileName, format }: ArquivoCompartilhado): string {
+  const now = new Date();
+  const stamp = Math.trunc(now.getTime() + now.getSeconds() / 2);
+  const stem = String(fileName ?? '');
+  const name = stem ? `${toFileName(stem.slice(0, LONGEST_STEM))}_${stamp}` : `Anexo-${random.uuid()}-${stamp}`;
+  return name + format;
+}
+
+export async function shareBase64(
+  file: ArquivoCompartilhado,
+  base64: string,
+  isStillShown: () => boolean,
+): Promise<ResultadoCompartilhamento> {
   try {
-    await share.file({ address: `data:${mimeType};base64,${base64}`, mimeType }, isStillShown);
+    await share.file({ address: `data:${mimeType};base64,${base64}`, mimeType, name: nameOf(file) }, isStillShown);
     return success;
   } catch {
     return falha;
   }
-}
-
-/** A name that no other shared file has. */
-function temporaryPath({ fileName, format }: ArquivoCompartilhado): string {
-  const now = new Date();
-  const stamp = Math.trunc(now.getTime() + now.getSeconds() / 2);
-  const stem = String(fileName ?? '');
-  const name = stem ? `${toFileName(stem)}_${stamp}` : `Anexo-${random.uuid()}-${stamp}`;
-  return `${files.cacheDirectory}/${name}${format}`;
 }
 
 /**
@@ -53,7 +60,7 @@ export async function shareAddress(
   url: string,
   isStillShown: () => boolean,
 ): Promise<ResultadoCompartilhamento> {
-  const path = temporaryPath(file);
+  const path = `${files.cacheDirectory}/${nameOf(file)}`;
   let answer: DownloadResult | null = null;
   try {
     answer = await files.download({ url, to: path });

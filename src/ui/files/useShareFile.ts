@@ -30,7 +30,7 @@ export function useShareFile() {
 
   const share = async (file: ArquivoCompartilhado, isStillShown: () => boolean): Promise<ResultadoCompartilhamento> => {
     const { url, base64 } = file;
-    if (base64) return whileLoading(() => shareBase64(base64, isStillShown));
+    if (base64) return whileLoading(() => shareBase64(file, base64, isStillShown));
     if (!url) return indisponivel;
     if (getStatusInternetConnection(store.getState()) === false) return semConexao;
     return whileLoading(() => shareAddress(file, url, isStillShown));

@@ -6,18 +6,18 @@ import { isIOS } from '../theme';
 type Leitura = { data: Position; error: null } | { data: null; error: unknown };
 
 /** The member's position. Never throws. */
-export async function getPosition(): Promise<Leitura> {
+async function getPosition(timeout: number): Promise<Leitura> {
   try {
-    return { data: await location.current({ timeout: 15000, maximumAge: 10000 }), error: null };
+    return { data: await location.current({ timeout, maximumAge: 10000 }), error: null };
   } catch (error) {
     return { data: null, error };
   }
 }
 
-/** Asks for permission to read the position, and then reads it. Never throws. */
-export async function requestLocation(): Promise<{ status: LocationPermission; data: Position | null }> {
+/** Asks for permission to read the position, and then waits for it at most `timeout` milliseconds. Never throws. */
+export async function requestLocation(timeout = 15000): Promise<{ status: LocationPermission; data: Position | null }> {
   const status = await location.requestPermission().catch(() => 'denied' as const);
-  return { status, data: status === 'granted' ? (await getPosition()).data : null };
+  return { status, data: status === 'granted' ? (await getPosition(timeout)).data : null };
 }
 
 /** Whether the position may be read, without asking. */

@@ -1,7 +1,7 @@
 import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type PageHandle, WebPage, type WebPageProps } from '../../platform/webview';
-import { LoadingOpacity } from '../feedback';
+import { type PageHandle, unreachable, WebPage, type WebPageProps } from '../../platform/webview';
+import { ErrorComponent, LoadingOpacity } from '../feedback';
 import { useStyles } from '../theme';
 
 interface WebViewProps extends Omit<WebPageProps, 'mixedContentMode'> {
@@ -13,6 +13,10 @@ interface WebViewProps extends Omit<WebPageProps, 'mixedContentMode'> {
 }
 
 const anyWebAddress = ['https://*', 'http://*'];
+
+const renderFailure = (_description: string, retry: () => void) => (
+  <ErrorComponent mensagem={unreachable} callback={retry} />
+);
 
 /** A web page inside a screen. Secure pages can't load insecure content, and no page can read the phone's files. */
 export function WebView({
@@ -26,6 +30,7 @@ export function WebView({
   cacheEnabled = true,
   incognito = false,
   renderLoadingOpacity = true,
+  renderError = renderFailure,
   onLoadEnd,
   ...page
 }: WebViewProps) {
@@ -45,6 +50,7 @@ export function WebView({
         mixedContentMode={mixContentMode}
         cacheEnabled={cacheEnabled}
         incognito={incognito}
+        renderError={renderError}
         onLoadEnd={(event) => {
           setLoading(false);
           onLoadEnd?.(event);

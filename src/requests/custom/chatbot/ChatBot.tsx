@@ -10,13 +10,13 @@ import { DocumentsManager } from '../../../forms/DocumentsManager';
 import { build } from '../../../platform/build';
 import type { PageHandle } from '../../../platform/webview';
 import { useStyles } from '../../../ui/theme';
-import { BAIXANDO_ARQUIVO, chatPage, useOwnPages } from '../../hosted';
+import { BAIXANDO_ARQUIVO, chatPage, useOwnPages, usePageLoad } from '../../hosted';
 import { PageRoom } from '../PageRoom';
 import type { EspecificaParams } from '../routes';
 import type { ConfigEspecifica } from '../types';
 import { useAppState, useKeyboardGlobals } from './pageScripts';
 import { enumPlataforma } from './protocol';
-import { Skeleton } from './Skeleton';
+import { Skeleton, useSkeleton } from './Skeleton';
 import { useChatBotHandler } from './useChatBotHandler';
 
 interface InstanciaProps {
@@ -60,6 +60,11 @@ function ChatBotInstancia(props: InstanciaProps) {
   const { onShown, fromOwn } = useOwnPages(uri ?? '');
   const { loadingDownload, loadingSkeleton, onPostMessageHandler, showUploadComponent, ...upload } =
     useChatBotHandler();
+  const { state, events } = usePageLoad();
+  const isCovered = useSkeleton(
+    loadingSkeleton && state !== 'failed',
+    toNumber(props.config.parametros?.mobile?.timeoutLoadingApp, DEFAULT_SKELETON_SECONDS),
+  );
   useAppState(page);
   useKeyboardGlobals(page);
 
@@ -73,9 +78,11 @@ function ChatBotInstancia(props: InstanciaProps) {
   }
   return (
     <View style={styles.screen}>
+      {state !== 'shown' && !isCovered && <DinamicHeader title={props.config.nome} showLine />}
       <PageRoom>
         <WebView
           {...chatPage}
+          {...events}
           ref={page}
           source={{ uri }}
           bounces={false}
@@ -84,10 +91,7 @@ function ChatBotInstancia(props: InstanciaProps) {
           onMessage={fromOwn(onPostMessageHandler)}
         />
       </PageRoom>
-      <Skeleton
-        wanted={loadingSkeleton}
-        seconds={toNumber(props.config.parametros?.mobile?.timeoutLoadingApp, DEFAULT_SKELETON_SECONDS)}
-      />
+      {isCovered && <Skeleton />}
       <LoadingOpacity carregando={loadingDownload} texto={BAIXANDO_ARQUIVO} />
       <DocumentsManager showUplodComponent={showUploadComponent} {...upload} />
     </View>

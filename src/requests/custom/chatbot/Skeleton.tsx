@@ -5,8 +5,8 @@ import { BaseShimmer } from '../../../ui/feedback';
 import { HeaderRow } from '../../../ui/header/HeaderRow';
 import { applyAlpha, getColors, useStyles } from '../../../ui/theme';
 
-/** Whether the skeleton still shows. Counts only the seconds during which the member sees it. */
-function useShows(wanted: boolean, seconds: number) {
+/** Whether the skeleton shows: as long as it is wanted, but for at most `seconds` during which the member sees it. */
+export function useSkeleton(wanted: boolean, seconds: number) {
   const isFocused = useIsFocused();
   const [left, setLeft] = useState(seconds);
   const shows = wanted && left > 0;
@@ -18,11 +18,10 @@ function useShows(wanted: boolean, seconds: number) {
   return shows;
 }
 
-/** Covers the chatbot as long as its page wants, but for at most `seconds`. */
-export function Skeleton({ wanted, seconds }: { wanted: boolean; seconds: number }) {
+/** Covers the chatbot. */
+export function Skeleton() {
   const styles = useStyles(getStyles);
   const { branco, cinzaF6 } = getColors();
-  if (!useShows(wanted, seconds)) return null;
   return (
     <View style={[StyleSheet.absoluteFill, styles.layer]}>
       <View style={styles.header}>

@@ -1,8 +1,7 @@
-import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { ErrorComponent, LoadingScreen, WebView } from '../../../components';
-import type { PageHandle } from '../../../platform/webview';
 import { getColors, useStyles } from '../../../ui/theme';
+import type { PageLoadEvents } from '../../hosted';
 import { readMessage } from '../../hosted/messages';
 import { PageRoom } from '../PageRoom';
 import { useLeave } from '../useLeave';
@@ -12,18 +11,10 @@ const EnumComandosWebView = { SAIR_WEBVIEW: 'sairWebView', DOWNLOAD: 'download-f
 
 const bridge = 'window.zornaSDK = window.ReactNativeWebView; true;';
 
-export function OperatorPage({ address, onShown }: { address: string; onShown: (shown: boolean) => void }) {
+export function OperatorPage({ address, events }: { address: string; events: PageLoadEvents }) {
   const styles = useStyles(getStyles);
-  const page = useRef<PageHandle>(null);
   const leave = useLeave();
   const { saveFile, previewFile } = usePageFiles();
-  // The web view reports a server's error page as loaded, but such a page has no back button.
-  const isErrorPage = useRef(false);
-
-  const onLoad = () => {
-    onShown(!isErrorPage.current);
-    isErrorPage.current = false;
-  };
 
   const receive = async (text: string) => {
     const message = readMessage<ArquivoPagina & { type: string; command: string }>(text);
@@ -34,19 +25,14 @@ export function OperatorPage({ address, onShown }: { address: string; onShown: (
   return (
     <PageRoom>
       <WebView
-        ref={page}
+        {...events}
         source={{ uri: address }}
         style={styles.page}
         injectedJavaScript={bridge}
         renderLoadingOpacity={false}
         startInLoadingState
         renderLoading={() => <LoadingScreen />}
-        renderError={(description) => <ErrorComponent mensagem={description} callback={() => page.current?.reload()} />}
-        onLoad={onLoad}
-        onHttpError={() => {
-          isErrorPage.current = true;
-        }}
-        onError={() => onShown(false)}
+        renderError={(description, retry) => <ErrorComponent mensagem={description} callback={retry} />}
         onMessage={({ nativeEvent }) => void receive(nativeEvent.data)}
         onFileDownload={({ nativeEvent }) => void previewFile(nativeEvent.downloadUrl)}
       />
