@@ -72,6 +72,9 @@ async function addEntry(text: string) {
   await screen.findByText('Registros adicionados:');
 }
 
+/** What the list of entries shows. */
+const listed = () => screen.queryAllByText(/^(Luz|Água|Gás)$/).map(({ props }) => props.children);
+
 async function pressNotification(answer?: string) {
   await act(() => onPressNotification({ notification: { data: { idf: '1' } } }));
   const { title, buttons } = store.getState().alert;
@@ -119,6 +122,7 @@ test("a failed sending loses no entries; they are sent once, and then the member
   // Nor does a second quick tap, which may meet any other.
   await press('Excluir registro 1');
   globalThis.answersAtOnce = true;
+  expect(listed()).toEqual(['Luz', 'Gás']);
   expect(screen.getByRole('button', { name: 'ADICIONAR REGISTRO' })).toBeEnabled();
   await press('PRÓXIMO');
   await screen.findByText('LI E ACEITO OS TERMOS');
@@ -321,6 +325,10 @@ test('a form keeps its answers when it opens again, unless the member has chosen
   await tapText('Nina Corvalhes Tourivo');
   await press('PRÓXIMO');
   expect(await held()).toEqual(['Rua das Gaivotas, 120', '', 'Nina Corvalhes Tourivo']);
+  for (const _ of ['the form', 'the kind']) await goBack();
+  await tapText('Caio Bragante Tourivo');
+  await press('PRÓXIMO');
+  expect(await held()).toEqual(['Rua das Gaivotas, 120', 'Farol', '']);
 
   await press('PRÓXIMO');
   await screen.findByText('LI E ACEITO OS TERMOS');
@@ -328,6 +336,45 @@ test('a form keeps its answers when it opens again, unless the member has chosen
   await tapText('Perda ou roubo');
   for (const _ of ['the kind', 'its instructions']) await press('PRÓXIMO');
   await screen.findByText('Ainda não há registros');
+});
+
+test('what was begun for one child is never sent for another, and waits until that one is chosen again', async () => {
+  await start('marina');
+  await act(() => reset({ routes: [{ name: 'TabInicial' }] }));
+  await act(() => void renderizadorFuncionalidade('50'));
+  await press('Nova solicitação');
+  await tapText('Caio Bragante Tourivo');
+  await tapText('Perda ou roubo');
+  for (const _ of ['the kind', 'its instructions']) await press('PRÓXIMO');
+  await addEntry('Luz');
+  const leaveList = async () => {
+    for (const _ of ['the entries', 'the instructions', 'the kind']) await goBack();
+  };
+  const goOnFor = async (person: string) => {
+    await tapText(person);
+    for (const _ of ['the kind', 'its instructions']) await press('PRÓXIMO');
+    await screen.findByText('ADICIONAR REGISTRO');
+    await waitFor(() => expect(screen.queryByText('Carregando...')).toBeNull());
+  };
+
+  await leaveList();
+  await goBack();
+  await press('Nova solicitação');
+  await goOnFor('Nina Corvalhes Tourivo');
+  await screen.findByText('Ainda não há registros');
+  await pressNotification('Ficar');
+  await addEntry('Gás');
+  await leaveList();
+  await goOnFor('Caio Bragante Tourivo');
+  expect(listed()).toEqual(['Luz']);
+  await leaveList();
+  await goOnFor('Nina Corvalhes Tourivo');
+  expect(listed()).toEqual(['Gás']);
+  await press('PRÓXIMO');
+  await press('LI E ACEITO OS TERMOS');
+  await press('ENVIAR');
+  await screen.findByText('PROTOCOLO');
+  expect(sent()).toMatchObject([{ chaveUnica: '4101-0004', formularios: [{ formData: [{ descricao: 'Gás' }] }] }]);
 });
 
 test.each([
