@@ -161,8 +161,9 @@ export const getConfigTemplateSolicitacao = (state: RootState) => state.configTe
 export const getLoadingConfigTemplateSolicitacao = (state: RootState) => state.configTemplateSolicitacao.loading;
 export const getErrorConfigTemplateSolicitacao = (state: RootState) => state.configTemplateSolicitacao.error;
 export const getFinalizadoTemplateSolicitacao = (state: RootState) => state.configTemplateSolicitacao.finalizado;
-export const getBeneficiarioSelecionadoTemplateSolicitacao = (state: RootState) =>
-  findBeneficiarioTemplateSolicitacao(getConfigTemplateSolicitacao(state));
+/** The person chosen before a step. One who is chosen after it may be another this time. */
+export const getBeneficiarioSelecionadoTemplateSolicitacao = (state: RootState, step: number) =>
+  findBeneficiarioTemplateSolicitacao({ steps: getConfigTemplateSolicitacao(state).steps?.slice(0, step) });
 export const getTipoSolicitacaoSelecionadoTemplateSolicitacao = (state: RootState) =>
   getTipoSolicitacao(getConfigTemplateSolicitacao(state));
 export const getDataDriver = (state: RootState) => getConfigTemplateSolicitacao(state).dataDriver;

@@ -377,6 +377,29 @@ test('what was begun for one child is never sent for another, and waits until th
   expect(sent()).toMatchObject([{ chaveUnica: '4101-0004', formularios: [{ formData: [{ descricao: 'Gás' }] }] }]);
 });
 
+test('a form before the choice of a person has no data of the one who was chosen last time', async () => {
+  await start('marina');
+  const first = { tipo: 'formulario', ordem: 1, formulario: { idForm: forms.address } };
+  const steps = [
+    first,
+    { tipo: 'grupo_familiar', ordem: 2 },
+    { tipo: 'termos', ordem: 3, idTermosUso: '1270' },
+    closing,
+  ];
+  services.set('template', { body: { chave: 'a', ...ids, steps } }, 1);
+  await act(() => reset({ routes: [{ name: 'TabInicial' }] }));
+  await act(() => void renderizadorFuncionalidade('50'));
+  for (const _ of ['at first', 'after the choice']) {
+    await press('Nova solicitação');
+    await screen.findByLabelText(/^Rua e número/);
+    expect(screen.getByLabelText(/^Beneficiário/).props.value).toBeFalsy();
+    await press('PRÓXIMO');
+    await tapText('Caio Bragante Tourivo');
+    await screen.findByText('LI E ACEITO OS TERMOS');
+    for (const _ of ['the terms', 'the person', 'the form']) await goBack();
+  }
+});
+
 test.each([
   ['on return from its instructions', { instrucoes: '<p>Leia</p>' }],
   ['before the request is sent', { instrucoes: '' }],
