@@ -338,44 +338,50 @@ test('a form keeps its answers when it opens again, unless the member has chosen
   await screen.findByText('Ainda não há registros');
 });
 
-test('what was begun for one child is never sent for another, and waits until that one is chosen again', async () => {
-  await start('marina');
-  await act(() => reset({ routes: [{ name: 'TabInicial' }] }));
-  await act(() => void renderizadorFuncionalidade('50'));
-  await press('Nova solicitação');
-  await tapText('Caio Bragante Tourivo');
-  await tapText('Perda ou roubo');
-  for (const _ of ['the kind', 'its instructions']) await press('PRÓXIMO');
-  await addEntry('Luz');
-  const leaveList = async () => {
-    for (const _ of ['the entries', 'the instructions', 'the kind']) await goBack();
-  };
-  const goOnFor = async (person: string) => {
-    await tapText(person);
+test.each([
+  ['child', 'Caio Bragante Tourivo', 'Nina Corvalhes Tourivo', { chaveUnica: '4101-0004' }],
+  ['contract', /^7788120001/, /^9903450001/, { chaveUnica: '4101-0001', numeroContrato: '0410-990345' }],
+])(
+  'what was begun for one %s is never sent for another, and waits until that one is chosen again',
+  async (_, one, other, owner) => {
+    await start('marina');
+    await act(() => reset({ routes: [{ name: 'TabInicial' }] }));
+    await act(() => void renderizadorFuncionalidade('50'));
+    await press('Nova solicitação');
+    await tapText(one);
+    await tapText('Perda ou roubo');
     for (const _ of ['the kind', 'its instructions']) await press('PRÓXIMO');
-    await screen.findByText('ADICIONAR REGISTRO');
-    await waitFor(() => expect(screen.queryByText('Carregando...')).toBeNull());
-  };
+    await addEntry('Luz');
+    const leaveList = async () => {
+      for (const _ of ['the entries', 'the instructions', 'the kind']) await goBack();
+    };
+    const goOnFor = async (person: string | RegExp) => {
+      await tapText(person);
+      for (const _ of ['the kind', 'its instructions']) await press('PRÓXIMO');
+      await screen.findByText('ADICIONAR REGISTRO');
+      await waitFor(() => expect(screen.queryByText('Carregando...')).toBeNull());
+    };
 
-  await leaveList();
-  await goBack();
-  await press('Nova solicitação');
-  await goOnFor('Nina Corvalhes Tourivo');
-  await screen.findByText('Ainda não há registros');
-  await pressNotification('Ficar');
-  await addEntry('Gás');
-  await leaveList();
-  await goOnFor('Caio Bragante Tourivo');
-  expect(listed()).toEqual(['Luz']);
-  await leaveList();
-  await goOnFor('Nina Corvalhes Tourivo');
-  expect(listed()).toEqual(['Gás']);
-  await press('PRÓXIMO');
-  await press('LI E ACEITO OS TERMOS');
-  await press('ENVIAR');
-  await screen.findByText('PROTOCOLO');
-  expect(sent()).toMatchObject([{ chaveUnica: '4101-0004', formularios: [{ formData: [{ descricao: 'Gás' }] }] }]);
-});
+    await leaveList();
+    await goBack();
+    await press('Nova solicitação');
+    await goOnFor(other);
+    await screen.findByText('Ainda não há registros');
+    await pressNotification('Ficar');
+    await addEntry('Gás');
+    await leaveList();
+    await goOnFor(one);
+    expect(listed()).toEqual(['Luz']);
+    await leaveList();
+    await goOnFor(other);
+    expect(listed()).toEqual(['Gás']);
+    await press('PRÓXIMO');
+    await press('LI E ACEITO OS TERMOS');
+    await press('ENVIAR');
+    await screen.findByText('PROTOCOLO');
+    expect(sent()).toMatchObject([{ ...owner, formularios: [{ formData: [{ descricao: 'Gás' }] }] }]);
+  },
+);
 
 test('a form before the choice of a person has no data of the one who was chosen last time', async () => {
   await start('marina');
