@@ -71,7 +71,8 @@ function LoadedApp({ params }: AppProps) {
   if (!result.status) return <ErrorComponent idForm={formReduxId} callback={load} />;
   if (params.idSurvey) return <Survey {...params} idSurvey={formReduxId} />;
   if (params.readOnly) {
-    return <FormReadOnlyPage params={{ ...params, formReduxId, formData: result.savedAnswers ?? params.formData }} />;
+    const formData = params.idData ? result.savedAnswers : params.formData;
+    return <FormReadOnlyPage params={{ ...params, formReduxId, formData }} />;
   }
   return <FormPage params={{ ...params, formReduxId }} />;
 }

@@ -2,7 +2,7 @@ import type { Routes, StackScreenProps } from '../../core/navigation/routes';
 import { useUnsent } from '../../core/navigation/unsent';
 import { store } from '../../core/store';
 import { createStack } from '../../ui/frame/createStack';
-import { findFormData, hasFormData } from './accessors';
+import { hasAnswers } from './accessors';
 import { useKeepRequest } from './open';
 import type { TemplateSolicitacaoRoutes } from './routes';
 import {
@@ -19,10 +19,7 @@ const Stack = createStack<TemplateSolicitacaoRoutes>();
 
 export function TemplateSolicitacaoStack({ route }: StackScreenProps<Routes, 'TemplateSolicitacaoStack'>) {
   useKeepRequest();
-  useUnsent('request', () => {
-    const { steps = [] } = getConfigTemplateSolicitacao(store.getState());
-    return steps.some((step) => hasFormData(findFormData(step)));
-  });
+  useUnsent('request', () => hasAnswers(getConfigTemplateSolicitacao(store.getState()).steps));
 
   return (
     <Stack.Navigator>

@@ -41,6 +41,10 @@ export const findTitulo = (step: StepSolicitacao) => (step.tipo === formulario ?
 
 export const hasFormData = (list?: FormValues[]): list is FormValues[] => Array.isArray(list) && list.length > 0;
 
+/** Whether the member has filled in something, for the chosen person or for another. */
+export const hasAnswers = (steps: StepSolicitacao[] = []): boolean =>
+  steps.some((step) => hasFormData(findFormData(step)) || Object.values(step.data?.setAside ?? {}).some(hasAnswers));
+
 export const hasEntradasMultiplas = (form?: FormularioStepConfig) => Boolean(form?.entradasMultiplas);
 
 export function findBeneficiarioTemplateSolicitacao(

@@ -25,11 +25,13 @@ const initialState: State = { data: { dataDriver: {} }, error: false, loading: t
 const action = <Name extends string, Payload>(name: Name, payload: Payload) =>
   ({ type: `TEMPLATE_SOLICITACAO:${name}`, payload }) as const;
 
+const { formulario, grupoFamiliar, tipoSolicitacao } = EnumTipoStepSolicitacao;
+
 type OfStep<Value> = { step: number; value: Value };
 
 const withFreshValue = (step: StepSolicitacao): StepSolicitacao => ({
   ...step,
-  data: step.tipo === EnumTipoStepSolicitacao.formulario ? { formData: [] } : {},
+  data: step.tipo === formulario ? { formData: [] } : {},
 });
 
 export const setConfigTemplateSolicitacao = (params: TemplateSolicitacaoParams) => action('SET_CONFIG_SAGA', params);
@@ -94,24 +96,34 @@ const editAnswersOfKind = (state: State, index: number, edit: Edit) =>
     return form ? { ...data, formulario: { ...form, formData: edit(form.formData, form) } } : data;
   });
 
-/** Whether the person and the kind of request are the same, so that later answers still apply. */
-const isSameChoice = (before: StepValue = {}, now: StepValue) =>
-  before.chaveUnica === now.chaveUnica &&
-  before.numeroContrato === now.numeroContrato &&
-  before.idSolicitacaoTemplateTipo === now.idSolicitacaoTemplateTipo;
+/** The kind of request stays chosen. */
+const withoutAnswers = (step: StepSolicitacao): StepSolicitacao =>
+  step.tipo === tipoSolicitacao ? { ...step, data: { ...step.data, formulario: undefined } } : withFreshValue(step);
 
-/**
- * After another choice, answers in later forms are removed. Lists of entries stay, because the member sees them there.
- */
+const ownerOf = ({ chaveUnica, numeroContrato }: StepValue = {}) => JSON.stringify([chaveUnica, numeroContrato]);
+
+/** Later steps belong to a person and a contract. Those of others are set aside, until they are chosen again. */
+function choosePerson(step: StepSolicitacao, later: StepSolicitacao[], value: StepValue) {
+  const all = { ...step.data?.setAside, [ownerOf(step.data)]: later };
+  const { [ownerOf(value)]: own = later.map(withoutAnswers), ...setAside } = all;
+  return [{ ...step, data: { ...value, setAside } }, ...own];
+}
+
+/** Another kind removes the answers in later forms. Lists of entries stay, because the member sees them there. */
+function chooseKind(step: StepSolicitacao, later: StepSolicitacao[], value: StepValue) {
+  const isSame = step.data?.idSolicitacaoTemplateTipo === value.idSolicitacaoTemplateTipo;
+  const isKept = ({ tipo, formulario: form }: StepSolicitacao) =>
+    isSame || tipo === grupoFamiliar || (tipo === formulario && hasEntradasMultiplas(form));
+  return [{ ...step, data: value }, ...later.map((one) => (isKept(one) ? one : withoutAnswers(one)))];
+}
+
+/** Ignores an index without a step. */
 function choose(state: State, { step, value }: OfStep<StepValue>): State {
-  const chosen = changeValue(state, step, () => value);
   const { steps = [] } = state.data;
-  if (isSameChoice(steps[step]?.data, value)) return chosen;
-  return steps.reduce((now, { tipo, formulario }, index) => {
-    if (index <= step) return now;
-    if (tipo === EnumTipoStepSolicitacao.tipoSolicitacao) return editAnswersOfKind(now, index, removeAll);
-    return formulario && !hasEntradasMultiplas(formulario) ? editAnswers(now, index, removeAll) : now;
-  }, chosen);
+  const [chosen, ...later] = steps.slice(step);
+  if (!chosen) return state;
+  const give = chosen.tipo === grupoFamiliar ? choosePerson : chooseKind;
+  return { ...state, data: { ...state.data, steps: [...steps.slice(0, step), ...give(chosen, later, value)] } };
 }
 
 export function configTemplateSolicitacaoReducer(state = initialState, { type, payload }: Action): State {
@@ -149,8 +161,9 @@ export const getConfigTemplateSolicitacao = (state: RootState) => state.configTe
 export const getLoadingConfigTemplateSolicitacao = (state: RootState) => state.configTemplateSolicitacao.loading;
 export const getErrorConfigTemplateSolicitacao = (state: RootState) => state.configTemplateSolicitacao.error;
 export const getFinalizadoTemplateSolicitacao = (state: RootState) => state.configTemplateSolicitacao.finalizado;
-export const getBeneficiarioSelecionadoTemplateSolicitacao = (state: RootState) =>
-  findBeneficiarioTemplateSolicitacao(getConfigTemplateSolicitacao(state));
+/** The person chosen before a step. One who is chosen after it may be another this time. */
+export const getBeneficiarioSelecionadoTemplateSolicitacao = (state: RootState, step: number) =>
+  findBeneficiarioTemplateSolicitacao({ steps: getConfigTemplateSolicitacao(state).steps?.slice(0, step) });
 export const getTipoSolicitacaoSelecionadoTemplateSolicitacao = (state: RootState) =>
   getTipoSolicitacao(getConfigTemplateSolicitacao(state));
 export const getDataDriver = (state: RootState) => getConfigTemplateSolicitacao(state).dataDriver;

@@ -36,6 +36,8 @@ export interface TipoSolicitacaoTemplate {
 /** What the member gave in a step: a person or contract, a kind of request, or answers. */
 export interface StepValue extends Partial<FamiliarLinha>, TipoSolicitacaoTemplate {
   formData?: FormValues[];
+  /** Only after the choice of a person: the later steps as the member left them for others. */
+  setAside?: Record<string, StepSolicitacao[]>;
 }
 
 /** If `solicitacaoTemplateTipo` is empty, the step itself is the only kind of request. */

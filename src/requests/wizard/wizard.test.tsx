@@ -72,6 +72,9 @@ async function addEntry(text: string) {
   await screen.findByText('Registros adicionados:');
 }
 
+/** What the list of entries shows. */
+const listed = () => screen.queryAllByText(/^(Luz|Água|Gás)$/).map(({ props }) => props.children);
+
 async function pressNotification(answer?: string) {
   await act(() => onPressNotification({ notification: { data: { idf: '1' } } }));
   const { title, buttons } = store.getState().alert;
@@ -119,6 +122,7 @@ test("a failed sending loses no entries; they are sent once, and then the member
   // Nor does a second quick tap, which may meet any other.
   await press('Excluir registro 1');
   globalThis.answersAtOnce = true;
+  expect(listed()).toEqual(['Luz', 'Gás']);
   expect(screen.getByRole('button', { name: 'ADICIONAR REGISTRO' })).toBeEnabled();
   await press('PRÓXIMO');
   await screen.findByText('LI E ACEITO OS TERMOS');
@@ -321,6 +325,10 @@ test('a form keeps its answers when it opens again, unless the member has chosen
   await tapText('Nina Corvalhes Tourivo');
   await press('PRÓXIMO');
   expect(await held()).toEqual(['Rua das Gaivotas, 120', '', 'Nina Corvalhes Tourivo']);
+  for (const _ of ['the form', 'the kind']) await goBack();
+  await tapText('Caio Bragante Tourivo');
+  await press('PRÓXIMO');
+  expect(await held()).toEqual(['Rua das Gaivotas, 120', 'Farol', '']);
 
   await press('PRÓXIMO');
   await screen.findByText('LI E ACEITO OS TERMOS');
@@ -328,6 +336,74 @@ test('a form keeps its answers when it opens again, unless the member has chosen
   await tapText('Perda ou roubo');
   for (const _ of ['the kind', 'its instructions']) await press('PRÓXIMO');
   await screen.findByText('Ainda não há registros');
+});
+
+test.each([
+  ['child', 'Caio Bragante Tourivo', 'Nina Corvalhes Tourivo', { chaveUnica: '4101-0004' }],
+  ['contract', /^7788120001/, /^9903450001/, { chaveUnica: '4101-0001', numeroContrato: '0410-990345' }],
+])(
+  'what was begun for one %s is never sent for another, and waits until that one is chosen again',
+  async (_, one, other, owner) => {
+    await start('marina');
+    await act(() => reset({ routes: [{ name: 'TabInicial' }] }));
+    await act(() => void renderizadorFuncionalidade('50'));
+    await press('Nova solicitação');
+    await tapText(one);
+    await tapText('Perda ou roubo');
+    for (const _ of ['the kind', 'its instructions']) await press('PRÓXIMO');
+    await addEntry('Luz');
+    const leaveList = async () => {
+      for (const _ of ['the entries', 'the instructions', 'the kind']) await goBack();
+    };
+    const goOnFor = async (person: string | RegExp) => {
+      await tapText(person);
+      for (const _ of ['the kind', 'its instructions']) await press('PRÓXIMO');
+      await screen.findByText('ADICIONAR REGISTRO');
+      await waitFor(() => expect(screen.queryByText('Carregando...')).toBeNull());
+    };
+
+    await leaveList();
+    await goBack();
+    await press('Nova solicitação');
+    await goOnFor(other);
+    await screen.findByText('Ainda não há registros');
+    await pressNotification('Ficar');
+    await addEntry('Gás');
+    await leaveList();
+    await goOnFor(one);
+    expect(listed()).toEqual(['Luz']);
+    await leaveList();
+    await goOnFor(other);
+    expect(listed()).toEqual(['Gás']);
+    await press('PRÓXIMO');
+    await press('LI E ACEITO OS TERMOS');
+    await press('ENVIAR');
+    await screen.findByText('PROTOCOLO');
+    expect(sent()).toMatchObject([{ ...owner, formularios: [{ formData: [{ descricao: 'Gás' }] }] }]);
+  },
+);
+
+test('a form before the choice of a person has no data of the one who was chosen last time', async () => {
+  await start('marina');
+  const first = { tipo: 'formulario', ordem: 1, formulario: { idForm: forms.address } };
+  const steps = [
+    first,
+    { tipo: 'grupo_familiar', ordem: 2 },
+    { tipo: 'termos', ordem: 3, idTermosUso: '1270' },
+    closing,
+  ];
+  services.set('template', { body: { chave: 'a', ...ids, steps } }, 1);
+  await act(() => reset({ routes: [{ name: 'TabInicial' }] }));
+  await act(() => void renderizadorFuncionalidade('50'));
+  for (const _ of ['at first', 'after the choice']) {
+    await press('Nova solicitação');
+    await screen.findByLabelText(/^Rua e número/);
+    expect(screen.getByLabelText(/^Beneficiário/).props.value).toBeFalsy();
+    await press('PRÓXIMO');
+    await tapText('Caio Bragante Tourivo');
+    await screen.findByText('LI E ACEITO OS TERMOS');
+    for (const _ of ['the terms', 'the person', 'the form']) await goBack();
+  }
 });
 
 test.each([

@@ -16,7 +16,7 @@ type Form = ReturnType<typeof useFormulario>;
 /** All data that can fill a form. If the server's part fails to load, `integracao` is missing. */
 async function gatherSource({ step, idFuncionalidade, idTipoOcorrencia }: StepRecord) {
   const state = store.getState();
-  const beneficiarioSelecionado = getBeneficiarioSelecionadoTemplateSolicitacao(state);
+  const beneficiarioSelecionado = getBeneficiarioSelecionadoTemplateSolicitacao(state, step);
   const idTipoSolicitacao = getTipoSolicitacaoSelecionadoTemplateSolicitacao(state);
   const previous = findConfigFormulario(toStepRecord(getConfigTemplateSolicitacao(state), step - 1))?.formData;
   const response = await new BaseApi().doRequest<{ data?: object }>(
