@@ -9,7 +9,6 @@ import {
 import { useMemo } from 'react';
 import { ExitApp, mayExit } from '../calls/ExitApp';
 import { EnumMeetingOrigem } from '../calls/meeting';
-import type { TelecareRoutes } from '../calls/routes';
 import { closePlace } from '../core/navigation/places';
 import { callActivity } from '../platform/callActivity';
 import { callWay } from '../platform/callWay';
@@ -18,8 +17,9 @@ type Navigation = NavigationProp<ParamListBase>;
 
 const LOCK = 'BiometricValidation';
 const TABS = 'TabInicial';
-/** Forms that the member may have been filling in when the phone rang. Closing them would lose the entries. */
-const FORMS = ['TemplateSolicitacaoStack', 'TemplatePesquisaStack'];
+const ROOM = 'SalaEsperaTelecare';
+/** Where the member may have been when the phone rang: forms would lose the entries, and a room the consultation. */
+const KEPT = ['TemplateSolicitacaoStack', 'TemplatePesquisaStack', ROOM];
 
 function rootOf(navigation: Navigation): Navigation {
   const parent = navigation.getParent<Navigation | undefined>();
@@ -29,17 +29,29 @@ function rootOf(navigation: Navigation): Navigation {
 /** Whether this is the root of an incoming call. It consists only of the call's stack, and has no tabs. */
 const isCallRoot = (root: Navigation) => root.getState().routeNames.includes('IncomingCallScreen');
 
-/**
- * The screen to return to after a call: the lock, an open invitation, a form with the member's entries, or the tabs.
- */
+const isKept = ({ name, state }: NavigationState['routes'][number]) =>
+  KEPT.includes(name) || state?.routes.some((inner) => inner.name === ROOM);
+
+/** Closes all that lies over the nearest form or waiting room below the screen. Gives false if there is none. */
+function toKept(navigation: Navigation): boolean {
+  const { key, routes, index } = navigation.getState();
+  const kept = routes.slice(0, index).findLast(isKept);
+  const parent = navigation.getParent<Navigation | undefined>();
+  if (!kept) return parent ? toKept(parent) : false;
+  // By its key, because the route on top may have the same name.
+  navigation.dispatch({ ...StackActions.popTo(kept.name, undefined, { merge: true }), source: kept.key, target: key });
+  return true;
+}
+
+/** The screen to return to after a call if nothing is kept below it: the lock, an open invitation, or the tabs. */
 function findHome({ routeNames, routes }: NavigationState): string {
   if (routeNames.includes(LOCK)) return LOCK;
   const isAtInvitation = routes[0]?.name === routeNames[0] && !routes.some(({ name }) => name === TABS);
-  const form = routes.findLast(({ name }) => FORMS.includes(name));
-  return (isAtInvitation && routeNames[0]) || form?.name || TABS;
+  return isAtInvitation ? routeNames[0] : TABS;
 }
 
 function toTabs(navigation: Navigation) {
+  if (toKept(navigation)) return;
   const root = rootOf(navigation);
   if (isCallRoot(root)) return callActivity.close();
   const state = root.getState();
@@ -55,15 +67,6 @@ function back(navigation: Navigation) {
   if (!navigation.isFocused()) return;
   if (navigation.canGoBack()) navigation.goBack();
   else toTabs(navigation);
-}
-
-function reopenStack(navigation: Navigation, screen: string, params?: object) {
-  const root = rootOf(navigation);
-  root.dispatch(
-    isCallRoot(root)
-      ? CommonActions.reset({ routes: [{ name: screen, params }] })
-      : StackActions.replace('TelecareStack', { screen, params }),
-  );
 }
 
 /**
@@ -95,9 +98,6 @@ export function useLeave() {
         if (exits) void ExitApp.forceCloseApp();
         else (otherwise === 'back' ? back : toTabs)(navigation);
       },
-      /** Replaces the call's stack by a new one that begins with this screen. */
-      reopenStack: <Name extends keyof TelecareRoutes>(screen: Name, params: TelecareRoutes[Name]) =>
-        reopenStack(navigation, screen, params),
     }),
     [navigation],
   );

@@ -1,5 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { closeRoom } from '../../calls/rooms';
 import type { TelecareRoutes } from '../../calls/routes';
 import { informarTeleconsultaNaoAutorizada } from '../../calls/signalling';
 import { getTextoErroTeleconsultaNaoAutorizada, getTituloErroTeleconsultaNaoAutorizada } from '../../calls/texts';
@@ -15,7 +16,10 @@ export function AutorizationError({ navigation, route }: StackScreenProps<Teleca
   const titulo = useSelector(getTituloErroTeleconsultaNaoAutorizada);
   const texto = useSelector(getTextoErroTeleconsultaNaoAutorizada);
 
-  useEffect(() => void informarTeleconsultaNaoAutorizada(idMeeting ?? undefined), [idMeeting]);
+  useEffect(() => {
+    void informarTeleconsultaNaoAutorizada(idMeeting ?? undefined);
+    closeRoom(idMeeting);
+  }, [idMeeting]);
 
   const back = () => {
     const { goBack, exitApp, screen, params } = backHandlerOptions;
