@@ -9,7 +9,8 @@ import {
 import { useMemo } from 'react';
 import { ExitApp, mayExit } from '../calls/ExitApp';
 import { EnumMeetingOrigem } from '../calls/meeting';
-import { closePlace } from '../core/navigation/places';
+import { isRoomOpen } from '../calls/rooms';
+import { closePlace, returnTo } from '../core/navigation/places';
 import { callActivity } from '../platform/callActivity';
 import { callWay } from '../platform/callWay';
 
@@ -17,9 +18,8 @@ type Navigation = NavigationProp<ParamListBase>;
 
 const LOCK = 'BiometricValidation';
 const TABS = 'TabInicial';
-const ROOM = 'SalaEsperaTelecare';
-/** Where the member may have been when the phone rang: forms would lose the entries, and a room the consultation. */
-const KEPT = ['TemplateSolicitacaoStack', 'TemplatePesquisaStack', ROOM];
+/** Where the member may have been when the phone rang: a form would lose the entries, and a waiting room the start. */
+const KEPT = ['TemplateSolicitacaoStack', 'TemplatePesquisaStack', 'SalaEsperaTelecare'];
 
 function rootOf(navigation: Navigation): Navigation {
   const parent = navigation.getParent<Navigation | undefined>();
@@ -29,20 +29,6 @@ function rootOf(navigation: Navigation): Navigation {
 /** Whether this is the root of an incoming call. It consists only of the call's stack, and has no tabs. */
 const isCallRoot = (root: Navigation) => root.getState().routeNames.includes('IncomingCallScreen');
 
-const isKept = ({ name, state }: NavigationState['routes'][number]) =>
-  KEPT.includes(name) || state?.routes.some((inner) => inner.name === ROOM);
-
-/** Closes all that lies over the nearest form or waiting room below the screen. Gives false if there is none. */
-function toKept(navigation: Navigation): boolean {
-  const { key, routes, index } = navigation.getState();
-  const kept = routes.slice(0, index).findLast(isKept);
-  const parent = navigation.getParent<Navigation | undefined>();
-  if (!kept) return parent ? toKept(parent) : false;
-  // By its key, because the route on top may have the same name.
-  navigation.dispatch({ ...StackActions.popTo(kept.name, undefined, { merge: true }), source: kept.key, target: key });
-  return true;
-}
-
 /** The screen to return to after a call if nothing is kept below it: the lock, an open invitation, or the tabs. */
 function findHome({ routeNames, routes }: NavigationState): string {
   if (routeNames.includes(LOCK)) return LOCK;
@@ -51,9 +37,10 @@ function findHome({ routeNames, routes }: NavigationState): string {
 }
 
 function toTabs(navigation: Navigation) {
-  if (toKept(navigation)) return;
+  const { routes, index } = navigation.getState();
+  if (returnTo(KEPT, routes[index].key)) return;
   const root = rootOf(navigation);
-  if (isCallRoot(root)) return callActivity.close();
+  if (isCallRoot(root)) return callActivity.close(isRoomOpen());
   const state = root.getState();
   const name = findHome(state);
   const liesBelow = state.routes.some((route) => route.name === name);

@@ -37,14 +37,13 @@ export function forgetWaitingAlerts() {
 }
 
 /**
- * Closes the open alert because a call begins. It returns after the call, but for a question from a waiting room or a
- * rating, whose answer would be about the new call. How a sending went is always told.
+ * Closes the open alert because a call begins. It returns after the call, unless it comes from a waiting room or a rating:
+ * its buttons could end the new call.
  */
-function clearTheWay(isFromCall: boolean) {
+function clearTheWay(returns: boolean) {
   const { visible, ...alert } = store.getState().alert;
   if (!visible) return;
-  if (!isFromCall || alert.sending !== undefined)
-    waiting = [alert, ...waiting.filter((other) => !isSame(alert)(other))];
+  if (returns) waiting = [alert, ...waiting.filter((other) => !isSame(alert)(other))];
   store.dispatch(closeAlert());
 }
 
@@ -65,10 +64,13 @@ function showNext() {
 function check() {
   const { alert } = store.getState();
   if (alert.visible) waiting = waiting.filter((other) => !isSame(alert)(other));
-  const [wasOpen, earlier] = [wasCallOpen, lastCall];
-  wasCallOpen = isCallOpen();
-  lastCall = findCall();
-  if (wasCallOpen && (!wasOpen || (lastCall && lastCall !== earlier))) clearTheWay(wasOpen);
+  const isOpen = isCallOpen();
+  const call = findCall();
+  const opens = isOpen && !wasCallOpen;
+  const begins = call !== undefined && call !== lastCall;
+  wasCallOpen = isOpen;
+  lastCall = call;
+  if (opens || begins) clearTheWay(opens);
   if (isNextDue || !isTimeForNext()) return;
   isNextDue = true;
   setTimeout(showNext, FADE_MS);

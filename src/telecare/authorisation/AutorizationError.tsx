@@ -16,13 +16,12 @@ export function AutorizationError({ navigation, route }: StackScreenProps<Teleca
   const titulo = useSelector(getTituloErroTeleconsultaNaoAutorizada);
   const texto = useSelector(getTextoErroTeleconsultaNaoAutorizada);
 
-  useEffect(() => {
-    void informarTeleconsultaNaoAutorizada(idMeeting ?? undefined);
-    closeRoom(idMeeting);
-  }, [idMeeting]);
+  useEffect(() => void informarTeleconsultaNaoAutorizada(idMeeting ?? undefined), [idMeeting]);
 
   const back = () => {
     const { goBack, exitApp, screen, params } = backHandlerOptions;
+    // The call may have come while the member was waiting for it, and the room would only be refused too.
+    closeRoom(idMeeting);
     if (!goBack && exitApp) return leave.exit();
     if (goBack || !screen) return leave.back();
     navigation.dispatch(CommonActions.navigate(screen, params && { ...params }));
