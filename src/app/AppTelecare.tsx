@@ -5,6 +5,7 @@ import { getCurrentCall } from '../calls/currentCall';
 import { isCallElsewhere } from '../calls/liveCalls';
 import { EnumNotificationActions } from '../calls/meeting';
 import { isRinging } from '../calls/rings';
+import { isRoomOpen } from '../calls/rooms';
 import type { CallRoutes } from '../calls/routes';
 import { storeMeetingData } from '../calls/storedMeeting';
 import { isAbleToGetConfig, updateConfig } from '../core/config';
@@ -79,7 +80,7 @@ function useSessionEnd() {
   }, [hasUser]);
 }
 
-const goBack = () => (navigationRef.canGoBack() ? navigationRef.goBack() : callActivity.close());
+const goBack = () => (navigationRef.canGoBack() ? navigationRef.goBack() : callActivity.close(isRoomOpen()));
 
 /**
  * While the call's root is in front, it handles every back press. Otherwise some would close a screen of the main root.

@@ -5,11 +5,12 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { Services } from '../../services/index';
 import { endEveryRing, startRing } from '../calls/rings';
 import { getStoredMeetingData } from '../calls/storedMeeting';
-import { closeAlert, show } from '../core/alert';
+import { closeAlert, show, showAlert } from '../core/alert';
+import { pause } from '../core/helpers/pause';
 import { whenMemberIsIn } from '../core/navigation/memberIn';
 import { tellOutcome } from '../core/navigation/outcome';
 import { mainRootRef, setCallRootInFront } from '../core/navigation/roots';
-import { getCurrentRoute, reset } from '../core/navigation/service';
+import { getCurrentRoute, navigate, reset } from '../core/navigation/service';
 import { store } from '../core/store';
 import { sendNotificationTelecare } from '../notifications/display';
 import { onPressNotification } from '../notifications/press';
@@ -81,6 +82,20 @@ test('an open alert closes for a call, and returns after it', async () => {
   await act(() => store.dispatch(closeAlert()));
   await waitFor(() => expect(read()).toBe('Outra notícia.'));
   await act(() => store.dispatch(closeAlert()));
+});
+
+test("a question of the main root's waiting room closes for good as soon as the call's root opens", async () => {
+  life.launch = undefined;
+  await draw(roots(false));
+  await act(() => navigate('TelecareStack', { screen: 'SalaEsperaTelecare', params: {} }));
+  await act(() => store.dispatch(showAlert({ message: 'Cancelar a consulta?' })));
+  await screen.rerender(roots(true));
+  expect(store.getState().alert.visible).toBe(false);
+  await arriveAt('IncomingCallScreen');
+  await screen.rerender(roots(false));
+  await act(() => navigate('TabInicial'));
+  await act(() => pause(600));
+  expect(store.getState().alert.visible).toBe(false);
 });
 
 test.each([

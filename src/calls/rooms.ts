@@ -9,9 +9,16 @@ export function holdRoom(idMeeting: IdMeeting, close: () => void) {
   return () => void rooms.delete(close);
 }
 
+/** Whether the member waits for a professional, perhaps below a call from another one. */
+export const isRoomOpen = () => rooms.size > 0;
+
 /** Closes the waiting rooms of a consultation that is over or cancelled. Gives whether there was one. */
 export function closeRoom(idMeeting: Talvez<IdMeeting>) {
   const closings = [...rooms].filter(([, held]) => String(held) === String(idMeeting));
-  for (const [close] of closings) close();
+  for (const [close] of closings) {
+    // The application may end next, before the room's screen is gone.
+    rooms.delete(close);
+    close();
+  }
   return closings.length > 0;
 }

@@ -9,8 +9,8 @@ import {
 import { useMemo } from 'react';
 import { ExitApp, mayExit } from '../calls/ExitApp';
 import { EnumMeetingOrigem } from '../calls/meeting';
-import type { TelecareRoutes } from '../calls/routes';
-import { closePlace } from '../core/navigation/places';
+import { isRoomOpen } from '../calls/rooms';
+import { closePlace, returnTo } from '../core/navigation/places';
 import { callActivity } from '../platform/callActivity';
 import { callWay } from '../platform/callWay';
 
@@ -18,8 +18,8 @@ type Navigation = NavigationProp<ParamListBase>;
 
 const LOCK = 'BiometricValidation';
 const TABS = 'TabInicial';
-/** Forms that the member may have been filling in when the phone rang. Closing them would lose the entries. */
-const FORMS = ['TemplateSolicitacaoStack', 'TemplatePesquisaStack'];
+/** Where the member may have been when the phone rang: a form would lose the entries, and a waiting room the start. */
+const KEPT = ['TemplateSolicitacaoStack', 'TemplatePesquisaStack', 'SalaEsperaTelecare'];
 
 function rootOf(navigation: Navigation): Navigation {
   const parent = navigation.getParent<Navigation | undefined>();
@@ -29,19 +29,18 @@ function rootOf(navigation: Navigation): Navigation {
 /** Whether this is the root of an incoming call. It consists only of the call's stack, and has no tabs. */
 const isCallRoot = (root: Navigation) => root.getState().routeNames.includes('IncomingCallScreen');
 
-/**
- * The screen to return to after a call: the lock, an open invitation, a form with the member's entries, or the tabs.
- */
+/** The screen to return to after a call if nothing is kept below it: the lock, an open invitation, or the tabs. */
 function findHome({ routeNames, routes }: NavigationState): string {
   if (routeNames.includes(LOCK)) return LOCK;
   const isAtInvitation = routes[0]?.name === routeNames[0] && !routes.some(({ name }) => name === TABS);
-  const form = routes.findLast(({ name }) => FORMS.includes(name));
-  return (isAtInvitation && routeNames[0]) || form?.name || TABS;
+  return isAtInvitation ? routeNames[0] : TABS;
 }
 
 function toTabs(navigation: Navigation) {
+  const { routes, index } = navigation.getState();
+  if (returnTo(KEPT, routes[index].key)) return;
   const root = rootOf(navigation);
-  if (isCallRoot(root)) return callActivity.close();
+  if (isCallRoot(root)) return callActivity.close(isRoomOpen());
   const state = root.getState();
   const name = findHome(state);
   const liesBelow = state.routes.some((route) => route.name === name);
@@ -55,15 +54,6 @@ function back(navigation: Navigation) {
   if (!navigation.isFocused()) return;
   if (navigation.canGoBack()) navigation.goBack();
   else toTabs(navigation);
-}
-
-function reopenStack(navigation: Navigation, screen: string, params?: object) {
-  const root = rootOf(navigation);
-  root.dispatch(
-    isCallRoot(root)
-      ? CommonActions.reset({ routes: [{ name: screen, params }] })
-      : StackActions.replace('TelecareStack', { screen, params }),
-  );
 }
 
 /**
@@ -95,9 +85,6 @@ export function useLeave() {
         if (exits) void ExitApp.forceCloseApp();
         else (otherwise === 'back' ? back : toTabs)(navigation);
       },
-      /** Replaces the call's stack by a new one that begins with this screen. */
-      reopenStack: <Name extends keyof TelecareRoutes>(screen: Name, params: TelecareRoutes[Name]) =>
-        reopenStack(navigation, screen, params),
     }),
     [navigation],
   );

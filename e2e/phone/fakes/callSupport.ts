@@ -9,6 +9,7 @@ function android(device: Device, native: Native) {
     isCallActivityInFront: () => native.isRootInFront('incomingCall'),
     showCallActivity: () =>
       void device.clock.after(0, () => native.isRootOpen('incomingCall') && native.showRoot('incomingCall')),
+    showMainActivity: () => void device.clock.after(0, () => native.showRoot('main')),
     setCallOverLock: (isOver: boolean) => {
       lock.isOver = isOver;
     },

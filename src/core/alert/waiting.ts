@@ -1,5 +1,5 @@
-import { isCallOpen } from '../navigation/roots';
-import { watchNavigation } from '../navigation/service';
+import { isCallOpen, isCallRootInFront } from '../navigation/roots';
+import { getCurrentRoute, watchNavigation } from '../navigation/service';
 import { store } from '../store';
 import { type AlertContent, closeAlert, showAlert } from './slice';
 
@@ -8,6 +8,7 @@ const FADE_MS = 500;
 
 let waiting: AlertContent[] = [];
 let wasCallOpen = false;
+let lastCall: string | undefined;
 let isNextDue = false;
 
 const isSame = (one: AlertContent) => (other: AlertContent) =>
@@ -35,12 +36,22 @@ export function forgetWaitingAlerts() {
   waiting = [];
 }
 
-/** Closes the open alert because a call begins. The alert returns after the call. */
-function clearTheWay() {
+/**
+ * Closes the open alert because a call begins. It returns after the call, unless it comes from a waiting room or a rating:
+ * its buttons could end the new call.
+ */
+function clearTheWay(returns: boolean) {
   const { visible, ...alert } = store.getState().alert;
   if (!visible) return;
-  waiting = [alert, ...waiting.filter((other) => !isSame(alert)(other))];
+  if (returns) waiting = [alert, ...waiting.filter((other) => !isSame(alert)(other))];
   store.dispatch(closeAlert());
+}
+
+/** The screen of the call that rings or goes on in front. The root of an incoming call has none while it starts. */
+function findCall() {
+  const { name, key } = getCurrentRoute() ?? {};
+  if (!name) return isCallRootInFront() ? 'starting' : undefined;
+  return ['IncomingCallScreen', 'CallScreen'].includes(name) ? key : undefined;
 }
 
 const isTimeForNext = () => waiting.length > 0 && !isCallOpen() && !store.getState().alert.visible;
@@ -54,9 +65,12 @@ function check() {
   const { alert } = store.getState();
   if (alert.visible) waiting = waiting.filter((other) => !isSame(alert)(other));
   const isOpen = isCallOpen();
+  const call = findCall();
   const opens = isOpen && !wasCallOpen;
+  const begins = call !== undefined && call !== lastCall;
   wasCallOpen = isOpen;
-  if (opens) clearTheWay();
+  lastCall = call;
+  if (opens || begins) clearTheWay(opens);
   if (isNextDue || !isTimeForNext()) return;
   isNextDue = true;
   setTimeout(showNext, FADE_MS);

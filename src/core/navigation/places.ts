@@ -52,6 +52,27 @@ export const liesOver = (key: string, names: string[]) =>
       type === 'stack' && routes.slice(0, index).some(({ name }) => names.includes(name)),
   );
 
+const holds = ({ name, state }: NavigationState['routes'][number], names: string[]): boolean =>
+  names.includes(name) || (hasState(state) && state.routes.some((route) => holds(route, names)));
+
+/**
+ * Closes the screen and all below it, down to the nearest route that is or contains one with these names. Gives false if
+ * there is none.
+ */
+export function returnTo(names: string[], key: string): boolean {
+  const { container, levels } = findPlace(key);
+  const found = levels.flatMap(({ state, index }) => {
+    const route = state.type === 'stack' && state.routes.slice(0, index).findLast((below) => holds(below, names));
+    return route ? { route, target: state.key } : [];
+  });
+  const nearest = found.at(-1);
+  if (!nearest) return false;
+  const { route, target } = nearest;
+  // By the key of its own route, because the one on top may have the same name.
+  container?.dispatch({ ...StackActions.popTo(route.name, undefined, { merge: true }), source: route.key, target });
+  return true;
+}
+
 /** The route with this name that contains the screen. */
 export const findRouteAround = (key: string, name?: string) =>
   findPlace(key)

@@ -7,6 +7,7 @@ interface Native {
   isCallActivityInFront(): boolean;
   showCallActivity(): void;
   setCallOverLock(isOverLock: boolean): void;
+  showMainActivity(): void;
   closeCallActivity(): void;
 }
 
@@ -17,7 +18,11 @@ export const callActivity: CallActivity = {
   isInFront: () => native().isCallActivityInFront(),
   show: () => native().showCallActivity(),
   setOverLock: (isOverLock) => native().setCallOverLock(isOverLock),
-  close: () => native().closeCallActivity(),
+  close: (showsMain) => {
+    // First, because Android lets only an application in front do this.
+    if (showsMain) native().showMainActivity();
+    native().closeCallActivity();
+  },
   takeBack: (onBack) => {
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
       onBack();

@@ -15,8 +15,8 @@ export interface CallActivity {
    * be changed, so `true` ends it, and the next call opens a new one.
    */
   setOverLock(isOverLock: boolean): void;
-  /** Ends only this activity; whatever it covered shows again. */
-  close(): void;
+  /** Ends only this activity. What it covered shows again, which may be another application; with `true`, the main one. */
+  close(showsMain?: boolean): void;
   /** The system's back reaches both roots. Until the returned function is called, only `onBack` handles it. */
   takeBack(onBack: () => void): () => void;
 }

@@ -1,5 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { closeRoom } from '../../calls/rooms';
 import type { TelecareRoutes } from '../../calls/routes';
 import { informarTeleconsultaNaoAutorizada } from '../../calls/signalling';
 import { getTextoErroTeleconsultaNaoAutorizada, getTituloErroTeleconsultaNaoAutorizada } from '../../calls/texts';
@@ -19,6 +20,8 @@ export function AutorizationError({ navigation, route }: StackScreenProps<Teleca
 
   const back = () => {
     const { goBack, exitApp, screen, params } = backHandlerOptions;
+    // The call may have come while the member was waiting for it, and the room would only be refused too.
+    closeRoom(idMeeting);
     if (!goBack && exitApp) return leave.exit();
     if (goBack || !screen) return leave.back();
     navigation.dispatch(CommonActions.navigate(screen, params && { ...params }));

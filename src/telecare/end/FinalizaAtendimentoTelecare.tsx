@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { TintedPage, Title } from '../../appointments/views/steps';
 import { isProntoAtendimento } from '../../calls/meeting';
+import { closeRoom } from '../../calls/rooms';
 import type { TelecareRoutes } from '../../calls/routes';
 import * as texts from '../../calls/texts';
 import { Button, DinamicHeader, Sans } from '../../components';
@@ -8,16 +9,16 @@ import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
 import { Illustration } from '../../ui/feedback';
 import { getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
-import { openedTheApplication, useLeave } from '../leave';
+import { openedTheApplication } from '../leave';
 import { getHeldAgenda, isSameId, useAgenda } from '../panel';
 import { BoxConsultaEletiva, BoxProntoAtendimento } from './boxes';
 import { useConclusion } from './useConclusion';
 
 export function FinalizaAtendimentoTelecare({
+  navigation,
   route,
 }: StackScreenProps<TelecareRoutes, 'FinalizaAtendimentoTelecare'>) {
   const styles = useStyles(getStyles);
-  const leave = useLeave();
   const { tipoMeeting, idMeeting, idAgenda, appAberto, connectionFailed } = route.params;
   const held = useSelector(getHeldAgenda);
   const agenda = isSameId(idMeeting, held?.meeting?.idMeeting) ? held : undefined;
@@ -27,11 +28,13 @@ export function FinalizaAtendimentoTelecare({
   const isUrgent = isProntoAtendimento(tipoMeeting);
   const mayReturn = connectionFailed && !isUrgent && !openedTheApplication(appAberto);
 
-  const backToRoom = () =>
-    leave.reopenStack('SalaEsperaTelecare', {
+  const backToRoom = () => {
+    closeRoom(idMeeting);
+    navigation.replace('SalaEsperaTelecare', {
       idMeeting,
       idAgenda: agenda?.meeting?.identificadorExterno ?? undefined,
     });
+  };
 
   return (
     <TintedPage>

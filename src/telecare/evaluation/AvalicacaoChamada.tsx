@@ -57,10 +57,14 @@ export function AvalicacaoChamada({ route }: StackScreenProps<TelecareRoutes, 'A
       const whenLost = 'Sua avaliação pode ter sido registrada. Para ter certeza, envie de novo.';
       return { failed: { title: 'Atenção', message: response.message, buttons }, response, whenLost };
     }
-    // Also closes the last screen of the consultation, from which the member could rate it again.
+    // Also closes the last screen of the consultation, from which the member could rate it again, but no waiting room.
     return {
       done: { title: titulo, message: mensagem },
-      result: { name: 'EncerramentoAvaliacao', params: { origemChamada, appAberto }, closes: 'steps' },
+      result: {
+        name: 'EncerramentoAvaliacao',
+        params: { origemChamada, appAberto },
+        closes: ['FinalizaAtendimentoTelecare'],
+      },
     };
   });
   const onSubmit = (answers?: SurveyResult) => void (answers && send(answers));

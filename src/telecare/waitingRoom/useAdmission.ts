@@ -12,7 +12,6 @@ import { useSelector } from '../../core/store';
 import type { ResponseApi, Talvez } from '../../core/types';
 import { useIsInFront } from '../../platform/modal';
 import { type Outcome, useObterAutorizacao } from '../authorisation/useObterAutorizacao';
-import { useLeave } from '../leave';
 import { useAgenda } from '../panel';
 
 type Params = TelecareRoutes['SalaEsperaTelecare'];
@@ -32,7 +31,6 @@ export function useAdmission(
   onAnswered: () => void,
 ) {
   const navigation = useStackNavigation<TelecareRoutes>();
-  const leave = useLeave();
   const { key } = useRoute();
   const isSeen = useIsInFront();
   const { getAutorizacao } = useObterAutorizacao();
@@ -81,7 +79,7 @@ export function useAdmission(
     if (!isInFront(key)) return;
     decide(outcome, () => {
       const call = { ...meetingData, meeting: { ...meetingData?.meeting, appAberto: true } };
-      leave.reopenStack('CallScreen', { ...call, autorizacao: true });
+      navigation.replace('CallScreen', { ...call, autorizacao: true });
     });
   }
 

@@ -3,7 +3,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { untilQuiet } from '../../../services/testing/quiet';
 import { holdIntervals, leaveFor, press, startOperator } from '../../app/testing';
-import { aceitarMeeting } from '../../calls/signalling';
+import { aceitarMeeting, incomingCall } from '../../calls/signalling';
 import { fetchAgendaSuccess } from '../../calls/slice';
 import { getStoredMeetingData } from '../../calls/storedMeeting';
 import { show } from '../../core/alert';
@@ -237,6 +237,19 @@ test('an alert waits while the waiting room is in front, but shows over another 
   expect(store.getState().alert.visible).toBe(false);
   await act(() => navigationRef.dispatch(StackActions.push('Opener')));
   await waitFor(() => expect(store.getState().alert.message).toBe('Uma notícia.'));
+});
+
+test('a question of the waiting room closes for good when a call rings', async () => {
+  await openLink(5301);
+  await press('Ver detalhes da consulta');
+  await press('CANCELAR CONSULTA');
+  await screen.findByText('AINDA NÃO');
+  await act(() => incomingCall({ meeting: { idMeeting: 'meeting-7302' }, ringsSince: Date.now() }));
+  await arrivesAt('IncomingCallScreen');
+  expect(store.getState().alert.visible).toBe(false);
+  await act(() => navigationRef.dispatch(StackActions.popTo('TabInicial')));
+  await act(() => pause(600));
+  expect(store.getState().alert.visible).toBe(false);
 });
 
 test.each([

@@ -14,13 +14,13 @@ class CallSupportModule : Module() {
     get() = appContext.reactContext?.getSystemService(ActivityManager::class.java)?.appTasks.orEmpty()
 
   /** Android throws for a task that has just ended. That must not keep the phone from ringing. */
-  private fun withCallTask(act: (ActivityManager.AppTask) -> Unit) {
+  private fun withTask(isCall: Boolean, act: (ActivityManager.AppTask) -> Unit) {
     runCatching {
-      tasks.find { it.taskInfo.baseIntent.component?.className?.endsWith(".$callActivity") == true }?.let(act)
+      tasks.find { isCall == it.taskInfo.baseIntent.component?.className?.endsWith(".$callActivity") }?.let(act)
     }
   }
 
-  private fun closeCallActivity() = withCallTask { it.finishAndRemoveTask() }
+  private fun closeCallActivity() = withTask(isCall = true) { it.finishAndRemoveTask() }
 
   private fun setCallOverLock(isOverLock: Boolean) {
     val activity = CallActivity.current
@@ -34,7 +34,9 @@ class CallSupportModule : Module() {
 
     Function("isCallActivityInFront") { appContext.currentActivity?.javaClass?.simpleName == callActivity }
 
-    Function("showCallActivity") { withCallTask { it.moveToFront() } }
+    Function("showCallActivity") { withTask(isCall = true) { it.moveToFront() } }
+
+    Function("showMainActivity") { withTask(isCall = false) { it.moveToFront() } }
 
     Function("setCallOverLock") { isOverLock: Boolean -> setCallOverLock(isOverLock) }
 
