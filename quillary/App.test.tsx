@@ -335,6 +335,76 @@ describe('leaving a field with an event', () => {
     expect(street()).toBe('');
   });
 
+  /** What the member types as the street, or a postcode with its answer. */
+  type Step = string | [cep: string, rua: string | undefined];
+  const lost = undefined;
+
+  test.each<[string, string, Step[], string]>([
+    ['typed by the member stays', '', ['Beco', ['2', '']], 'Beco'],
+    ['typed over known data stays', 'Rua Um', ['Beco', ['2', '']], 'Beco'],
+    [
+      'typed after an answer without a street stays',
+      '',
+      [['1', 'Rua A'], ['2', ''], 'Beco', ['2', ''], ['3', '']],
+      'Beco',
+    ],
+    ['typed after a failed look-up stays', '', [['1', 'Rua A'], ['2', lost], 'Beco', ['3', lost], ['4', '']], 'Beco'],
+    [
+      'of the earlier postcode goes',
+      '',
+      [
+        ['1', 'Rua A'],
+        ['2', ''],
+      ],
+      '',
+    ],
+    ['of the earlier postcode goes, also if it was corrected', '', [['1', 'Rua A'], 'Rua A, fundos', ['2', '']], ''],
+    ['that was known goes', 'Rua Um', [['2', '']], ''],
+    [
+      "that was known doesn't come back",
+      'Rua Um',
+      [
+        ['1', 'Rua A'],
+        ['2', ''],
+        ['2', ''],
+      ],
+      '',
+    ],
+    [
+      "that was known doesn't come back after a failure",
+      'Rua Um',
+      [
+        ['1', 'Rua A'],
+        ['2', lost],
+        ['2', lost],
+      ],
+      '',
+    ],
+    [
+      'is filled in again for the first postcode',
+      'Rua Um',
+      [
+        ['1', 'Rua A'],
+        ['2', ''],
+        ['1', 'Rua A'],
+      ],
+      'Rua A',
+    ],
+  ])('for a postcode without a street, one %s', async (title, rua, steps, expected) => {
+    const fields = [text('CEP', { eventsData }), text('Rua', { keyCustom: 'json.rua' }), text('Número')];
+    await show(`sem rua ${title}`.replace(/\W/g, ''), fields, { json: { rua } });
+    for (const step of steps) {
+      if (typeof step === 'string') {
+        await type('Rua', step);
+        continue;
+      }
+      const [cep, found] = step;
+      await type('CEP', cep);
+      await (await leaveWaiting())(found === lost ? {} : { status: true, data: { endereco: { rua: found } } });
+    }
+    expect(street()).toBe(expected);
+  });
+
   test('keeps what the member types before the answer comes, and the keyboard stays in that field', async () => {
     await showAddress('espera');
     await type('CEP', '59000000');
