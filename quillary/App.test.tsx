@@ -158,6 +158,39 @@ test('the return key moves to the next visible field, and closes the keyboard af
   await waitFor(() => expect(dismiss).toHaveBeenCalled());
 });
 
+test("a message goes as soon as another field settles it, but a server's refusal stays", async () => {
+  const field = { typeWhen: 'component', typeValue: 'string', operator: '==' };
+  const isSame = { ...field, when: 'Repita', typeCondition: 'component', value: 'Senha' };
+  const isYes = { ...field, when: 'Viaja?', typeCondition: 'custom', value: 'sim' };
+  const errorMessage = 'As duas senhas precisam ser iguais.';
+  await show('mensagens', [
+    text('Senha'),
+    text('Repita', { validate: { errorMessage, conditional: [[isSame]] } }),
+    text('Viaja?'),
+    text('Destino', { validate: { required: true, requiredConditional: [[isYes]] } }),
+    text('Motivo', { validate: { required: true } }),
+    text('CEP', { eventsData: { activate: true, urlEvents: '/cep', validateComponent: true } }),
+  ]);
+  service.answer('/request', () => ({ status: false, mensagem: 'CEP desconhecido' }));
+  const leaveWith = async (label: string, typed: string) => {
+    await type(label, typed);
+    await fireEvent(entry(label), 'blur');
+  };
+  await leaveWith('CEP', '59000000');
+  await screen.findByText('CEP desconhecido');
+  await leaveWith('Senha', 'farol');
+  await leaveWith('Repita', 'farol2');
+  await leaveWith('Viaja?', 'sim');
+  await leaveWith('Destino, obrigatório', '');
+  const messages = () =>
+    [errorMessage, 'Preencha este campo.', 'CEP desconhecido'].filter((message) => screen.queryByText(message));
+  expect(messages()).toHaveLength(3);
+  await leaveWith('Senha', 'farol2');
+  expect(messages()).toEqual(['Preencha este campo.', 'CEP desconhecido']);
+  await leaveWith('Viaja?', 'não');
+  expect(messages()).toEqual(['CEP desconhecido']);
+});
+
 describe('leaving a field with an event', () => {
   const trigger = [{ component: 'Rua', propriedadeLabel: 'endereco.rua' }];
   const requestBody = [
@@ -485,6 +518,19 @@ describe('leaving a field with an event', () => {
       expect(await press('59000000')).toBe(false);
       expect(await press('59000001')).toBe(false);
       expect(await press('59000001')).toBe(true);
+    });
+
+    test('sends at the first press if all that changes is that the postcode is found', async () => {
+      const { form } = await showAddress('achado');
+      service.answer('/request', () => undefined);
+      await type('CEP', '59000000');
+      await leave();
+      await screen.findByText(/^Não foi possivel/);
+      await type('Rua', 'Beco');
+      reply('');
+      await type('CEP', '59000001');
+      expect(await act(() => form.submitForm())).toMatchObject({ status: true, data: { Rua: 'Beco' } });
+      expect(screen.queryByText(/^Não foi possivel/)).toBeNull();
     });
 
     test('sends nothing while the member goes on typing', async () => {
