@@ -34,17 +34,10 @@ interface TextBoxProps extends TextFieldProps {
 }
 
 /** Gives the input the keyboard, and reports what the member types. */
-function useEntry({
-  ref,
-  spokenRef,
-  text,
-  write,
-  onText,
-}: Pick<TextBoxProps, 'ref' | 'spokenRef' | 'text' | 'write' | 'onText'>) {
+function useEntry({ ref, text, write, onText }: Pick<TextBoxProps, 'ref' | 'text' | 'write' | 'onText'>) {
   const input = useRef<ComponentRef<typeof TextInput>>(null);
   const [hasFocus, setHasFocus] = useState(false);
 
-  useImperativeHandle<Spoken | null, Spoken | null>(spokenRef, () => input.current);
   useImperativeHandle(
     ref,
     () => ({
@@ -82,7 +75,8 @@ export function TextBox({
 }: TextBoxProps) {
   const { component, idForm, editable } = props;
   const { placeholder, prefix, suffix, error } = component;
-  const { input, hasFocus, setHasFocus, change } = useEntry({ ref, spokenRef: props.spokenRef, text, write, onText });
+  const { input, hasFocus, setHasFocus, change } = useEntry({ ref, text, write, onText });
+  useImperativeHandle<Spoken | null, Spoken | null>(props.spokenRef, () => input.current);
   const colors = useColors(idForm);
   const active = hasFocus || text !== '';
   const shades = getShades(colors, { active, editable, error: Boolean(error) });
