@@ -158,6 +158,39 @@ test('the return key moves to the next visible field, and closes the keyboard af
   await waitFor(() => expect(dismiss).toHaveBeenCalled());
 });
 
+test("a message goes as soon as another field settles it, but a server's refusal stays", async () => {
+  const field = { typeWhen: 'component', typeValue: 'string', operator: '==' };
+  const isSame = { ...field, when: 'Repita', typeCondition: 'component', value: 'Senha' };
+  const isYes = { ...field, when: 'Viaja?', typeCondition: 'custom', value: 'sim' };
+  const errorMessage = 'As duas senhas precisam ser iguais.';
+  await show('mensagens', [
+    text('Senha'),
+    text('Repita', { validate: { errorMessage, conditional: [[isSame]] } }),
+    text('Viaja?'),
+    text('Destino', { validate: { required: true, requiredConditional: [[isYes]] } }),
+    text('Motivo', { validate: { required: true } }),
+    text('CEP', { eventsData: { activate: true, urlEvents: '/cep', validateComponent: true } }),
+  ]);
+  service.answer('/request', () => ({ status: false, mensagem: 'CEP desconhecido' }));
+  const leaveWith = async (label: string, typed: string) => {
+    await type(label, typed);
+    await fireEvent(entry(label), 'blur');
+  };
+  await leaveWith('CEP', '59000000');
+  await screen.findByText('CEP desconhecido');
+  await leaveWith('Senha', 'farol');
+  await leaveWith('Repita', 'farol2');
+  await leaveWith('Viaja?', 'sim');
+  await leaveWith('Destino, obrigatório', '');
+  const messages = () =>
+    [errorMessage, 'Preencha este campo.', 'CEP desconhecido'].filter((message) => screen.queryByText(message));
+  expect(messages()).toHaveLength(3);
+  await leaveWith('Senha', 'farol2');
+  expect(messages()).toEqual(['Preencha este campo.', 'CEP desconhecido']);
+  await leaveWith('Viaja?', 'não');
+  expect(messages()).toEqual(['CEP desconhecido']);
+});
+
 describe('leaving a field with an event', () => {
   const trigger = [{ component: 'Rua', propriedadeLabel: 'endereco.rua' }];
   const requestBody = [
@@ -335,6 +368,76 @@ describe('leaving a field with an event', () => {
     expect(street()).toBe('');
   });
 
+  /** What the member types as the street, or a postcode with its answer. */
+  type Step = string | [cep: string, rua: string | undefined];
+  const lost = undefined;
+
+  test.each<[string, string, Step[], string]>([
+    ['typed by the member stays', '', ['Beco', ['2', '']], 'Beco'],
+    ['typed over known data stays', 'Rua Um', ['Beco', ['2', '']], 'Beco'],
+    [
+      'typed after an answer without a street stays',
+      '',
+      [['1', 'Rua A'], ['2', ''], 'Beco', ['2', ''], ['3', '']],
+      'Beco',
+    ],
+    ['typed after a failed look-up stays', '', [['1', 'Rua A'], ['2', lost], 'Beco', ['3', lost], ['4', '']], 'Beco'],
+    [
+      'of the earlier postcode goes',
+      '',
+      [
+        ['1', 'Rua A'],
+        ['2', ''],
+      ],
+      '',
+    ],
+    ['of the earlier postcode goes, also if it was corrected', '', [['1', 'Rua A'], 'Rua A, fundos', ['2', '']], ''],
+    ['that was known goes', 'Rua Um', [['2', '']], ''],
+    [
+      "that was known doesn't come back",
+      'Rua Um',
+      [
+        ['1', 'Rua A'],
+        ['2', ''],
+        ['2', ''],
+      ],
+      '',
+    ],
+    [
+      "that was known doesn't come back after a failure",
+      'Rua Um',
+      [
+        ['1', 'Rua A'],
+        ['2', lost],
+        ['2', lost],
+      ],
+      '',
+    ],
+    [
+      'is filled in again for the first postcode',
+      'Rua Um',
+      [
+        ['1', 'Rua A'],
+        ['2', ''],
+        ['1', 'Rua A'],
+      ],
+      'Rua A',
+    ],
+  ])('for a postcode without a street, one %s', async (title, rua, steps, expected) => {
+    const fields = [text('CEP', { eventsData }), text('Rua', { keyCustom: 'json.rua' }), text('Número')];
+    await show(`sem rua ${title}`.replace(/\W/g, ''), fields, { json: { rua } });
+    for (const step of steps) {
+      if (typeof step === 'string') {
+        await type('Rua', step);
+        continue;
+      }
+      const [cep, found] = step;
+      await type('CEP', cep);
+      await (await leaveWaiting())(found === lost ? {} : { status: true, data: { endereco: { rua: found } } });
+    }
+    expect(street()).toBe(expected);
+  });
+
   test('keeps what the member types before the answer comes, and the keyboard stays in that field', async () => {
     await showAddress('espera');
     await type('CEP', '59000000');
@@ -415,6 +518,19 @@ describe('leaving a field with an event', () => {
       expect(await press('59000000')).toBe(false);
       expect(await press('59000001')).toBe(false);
       expect(await press('59000001')).toBe(true);
+    });
+
+    test('sends at the first press if all that changes is that the postcode is found', async () => {
+      const { form } = await showAddress('achado');
+      service.answer('/request', () => undefined);
+      await type('CEP', '59000000');
+      await leave();
+      await screen.findByText(/^Não foi possivel/);
+      await type('Rua', 'Beco');
+      reply('');
+      await type('CEP', '59000001');
+      expect(await act(() => form.submitForm())).toMatchObject({ status: true, data: { Rua: 'Beco' } });
+      expect(screen.queryByText(/^Não foi possivel/)).toBeNull();
     });
 
     test('sends nothing while the member goes on typing', async () => {

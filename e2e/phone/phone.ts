@@ -109,7 +109,7 @@ export class Phone {
   }
 
   findInput(label: Words): Promise<View> {
-    const fits = (view: View) => view.name.includes('TextInput') && says(labelOf(view), label);
+    const fits = (view: View) => view.name.includes('TextInput') && says(this.application.screen.nameOf(view), label);
     return this.find(`the input "${label}"`, fits);
   }
 

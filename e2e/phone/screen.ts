@@ -64,6 +64,7 @@ export class Screen {
   #onCreate: (name: string) => void;
   #roots = new Map<number, View[]>();
   #created: View[] = [];
+  #spoken?: number;
   #dispatch?: (handle: unknown, type: string, event: object) => void;
 
   constructor(clock: Clock, onCreate: (name: string) => void) {
@@ -81,6 +82,18 @@ export class Screen {
   /** The views from back to front, without the screens that are covered by others. */
   views(root = this.front): View[] {
     return shownOf(this.#roots.get(Number(root)) ?? []);
+  }
+
+  /** What a screen reader calls a view: by its own label, or by the title that it refers to. */
+  nameOf = (view: View): string => {
+    const id = view.props.accessibilityLabelledBy;
+    const title = id ? this.views().find(({ props }) => props.nativeID === id) : undefined;
+    return title ? labelOf(title) || textOf(title) : labelOf(view);
+  };
+
+  /** Where the application has last taken the screen reader. */
+  get spoken(): View | undefined {
+    return this.views().find(({ tag }) => tag === this.#spoken);
   }
 
   texts(): string[] {
@@ -129,7 +142,9 @@ export class Screen {
       dispatchCommand: ignore,
       setIsJSResponder: ignore,
       setNativeProps: ignore,
-      sendAccessibilityEvent: ignore,
+      sendAccessibilityEvent: ({ tag }: View) => {
+        this.#spoken = tag;
+      },
       configureNextLayoutAnimation: ignore,
       findShadowNodeByTag_DEPRECATED: (tag: number) => this.views().find((view) => view.tag === tag),
       unstable_DefaultEventPriority: 0,

@@ -3,7 +3,7 @@ import { toEntry } from '../helpers/entry';
 import { checkValue } from '../helpers/path';
 import { getFormState, setLoadingForm, store } from '../store';
 import type { EventFill, Field, FieldData, FieldUpdate } from '../types';
-import { isSameValue, validateValueByType } from './compare';
+import { isGiven, isSameValue, validateValueByType } from './compare';
 import { findComponentByKey } from './fields';
 import { mountApiRequest } from './request';
 
@@ -28,23 +28,32 @@ function getCustomValues(data: unknown, { propriedadeLabel }: EventFill): unknow
 /** The new data of a field that an event fills; undefined to leave the field unchanged. */
 type Change = (data: FieldData, fill: EventFill, field: Field) => FieldData | undefined;
 
-/** If the server answers the same value as before, the member's correction of it stays. */
+/**
+ * If the server answers the same value as before, the member's correction of it stays. An answer without a value only
+ * empties what wasn't typed for it: an earlier answer, also if it was corrected, and the field's first value.
+ */
 const fillFrom =
   (reply: unknown): Change =>
   (data, fill, field) => {
+    const { currentValue, initialValue, filledValue } = data;
     const value = toEntry(field, getCustomValues(reply, fill) ?? '');
-    const isCorrected = validateValueByType(data.currentValue) && isSameValue(value, data.filledValue);
-    return isCorrected ? undefined : { ...data, currentValue: value, filledValue: value };
+    const stays = isGiven(value)
+      ? validateValueByType(currentValue) && isSameValue(value, filledValue)
+      : !isGiven(filledValue) && !isSameValue(currentValue, filledValue ?? initialValue);
+    return stays ? undefined : { ...data, currentValue: value, filledValue: value };
   };
 
-const reset: Change = (data) => ({ ...data, currentValue: data.initialValue, filledValue: undefined });
+/** A field that was filled in is emptied: its first value belongs to an earlier question. */
+const reset: Change = (data) =>
+  data.filledValue === undefined
+    ? { ...data, currentValue: data.initialValue }
+    : { ...data, currentValue: '', filledValue: '' };
 
 /**
  * After a failed call, values from an earlier call may be wrong and are removed, with the member's corrections of them.
  * What the member typed by themselves stays.
  */
-const resetFilled: Change = (data, fill, field) =>
-  data.filledValue === undefined ? undefined : reset(data, fill, field);
+const resetFilled: Change = (data, fill, field) => (isGiven(data.filledValue) ? reset(data, fill, field) : undefined);
 
 const isAsFilled = ({ data }: Field) => isSameValue(data?.currentValue, data?.initialValue);
 

@@ -13,6 +13,7 @@ export function CheckboxSingleComponent(props: ChoiceFieldProps) {
   return (
     <TitledField {...props}>
       <Pressable
+        ref={component.hideLabel ? props.spokenRef : undefined}
         role="checkbox"
         aria-checked={ticked}
         aria-disabled={disabled}

@@ -5,7 +5,7 @@ import { Sans, useColors } from '../ui';
 import { spokenLabel } from './TitledField';
 import type { FieldProps } from './types';
 
-interface ChoiceListProps extends Pick<FieldProps, 'component' | 'idForm' | 'required' | 'disabled'> {
+interface ChoiceListProps extends Pick<FieldProps, 'component' | 'idForm' | 'required' | 'disabled' | 'spokenRef'> {
   options: Option[];
   role: 'radio' | 'checkbox';
   isChosen(option: Option): boolean;
@@ -18,8 +18,9 @@ interface ChoiceListProps extends Pick<FieldProps, 'component' | 'idForm' | 'req
 export function ChoiceList({ options, role, isChosen, mark, onChoose, ...field }: ChoiceListProps) {
   const { component, idForm, disabled } = field;
   const { text, textTitle } = useColors(idForm);
-  const rows = options.map((option) => (
+  const rows = options.map((option, index) => (
     <Pressable
+      ref={component.hideLabel && index === 0 ? field.spokenRef : undefined}
       key={`${option.value} ${option.label}`}
       role={role}
       aria-checked={isChosen(option)}

@@ -4,7 +4,7 @@ import { getFormState } from '../store';
 import { autofillOf, keyboardOf, MAX_LENGTH } from './entrySettings';
 import { Description } from './Messages';
 import { TextBox } from './TextBox';
-import { takeIn, takeInMasked, takeInNumber } from './takeIn';
+import { takeIn, takeInLogin, takeInMasked, takeInNumber } from './takeIn';
 import type { TextFieldProps } from './types';
 
 /** One line of text, with or without a mask. */
@@ -18,11 +18,13 @@ export function InputTextComponent(props: TextFieldProps) {
   // Keyboards add a space after a completed word, but an e-mail address has none.
   const isAddress = inputType === 'email' || validate?.predefined === 'email';
   const isNumber = inputType === 'number';
+  const isLogin = autoComplete === 'username';
 
   function take(typed: string): string {
     if (isAddress) return takeIn(typed.replace(/\s/g, ''), text, limit);
     if (inputMask) return write(takeInMasked(typed, text, inputMask, limit));
-    return isNumber ? takeInNumber(typed, text, limit) : typed;
+    if (isNumber) return takeInNumber(typed, text, limit);
+    return isLogin ? takeInLogin(typed, text, limit) : typed;
   }
 
   return (
@@ -36,7 +38,7 @@ export function InputTextComponent(props: TextFieldProps) {
         ...keyboardOf(component),
         ...(autoComplete && { autoComplete, autoCapitalize: 'none', autoCorrect: false }),
         // The phone would cut a pasted text before `take` has dropped what doesn't belong to it.
-        maxLength: isAddress || isNumber || inputMask ? MAX_LENGTH : limit,
+        maxLength: isAddress || isNumber || isLogin || inputMask ? MAX_LENGTH : limit,
       }}
     />
   );

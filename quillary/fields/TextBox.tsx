@@ -1,7 +1,9 @@
 import { type ComponentRef, type ReactNode, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import type { Spoken } from '../../src/platform/screenReader';
 import { MAX_TEXT_SIZE } from '../../src/platform/text/size';
 import { isIOS } from '../helpers/device';
+import { useEntryName } from '../helpers/useEntryName';
 import { type Colors, Sans, type SansProps, useColors } from '../ui';
 import { KeyboardBar } from './KeyboardBar';
 import { keepCaret } from './keepCaret';
@@ -74,10 +76,12 @@ export function TextBox({
   const { component, idForm, editable } = props;
   const { placeholder, prefix, suffix, error } = component;
   const { input, hasFocus, setHasFocus, change } = useEntry({ ref, text, write, onText });
+  useImperativeHandle<Spoken | null, Spoken | null>(props.spokenRef, () => input.current);
   const colors = useColors(idForm);
   const active = hasFocus || text !== '';
   const shades = getShades(colors, { active, editable, error: Boolean(error) });
   const title = boxTitle(props);
+  const name = useEntryName(spokenLabel(props));
   const barId = `${idForm}-${component.key}`;
   const lines = entry?.multiline && styles.lines;
 
@@ -89,7 +93,11 @@ export function TextBox({
         style={[styles.box, { minHeight: height, backgroundColor: shades.box }]}
       >
         <View style={styles.body}>
-          {active && <Title style={[styles.titleActive, { color: shades.title }]}>{title}</Title>}
+          {active && (
+            <Title {...name.title} style={[styles.titleActive, { color: shades.title }]}>
+              {title}
+            </Title>
+          )}
           <View style={styles.line}>
             {active && prefix && <Sans style={[styles.affix, lines]}>{prefix}</Sans>}
             <TextInput
@@ -99,10 +107,10 @@ export function TextBox({
               blurOnSubmit={false}
               maxFontSizeMultiplier={MAX_TEXT_SIZE}
               {...entry}
+              {...name.entry}
               ref={input}
               value={text}
               editable={editable}
-              accessibilityLabel={spokenLabel(props)}
               placeholder={active ? placeholder : ''}
               placeholderTextColor={shades.hint}
               selectionColor={colors.primary}
@@ -125,7 +133,12 @@ export function TextBox({
         {trailing}
         {!active && (
           <View style={[styles.atRest, trailing ? styles.besideTrailing : null]}>
-            <Title numberOfLines={2} maxFontSizeMultiplier={1.4} style={[styles.title, { color: shades.title }]}>
+            <Title
+              {...name.title}
+              numberOfLines={2}
+              maxFontSizeMultiplier={1.4}
+              style={[styles.title, { color: shades.title }]}
+            >
               {title}
             </Title>
           </View>
@@ -140,8 +153,7 @@ export function TextBox({
   );
 }
 
-/** Hidden from screen readers, because the input has the same label. */
-const Title = (props: SansProps) => <Sans aria-hidden numberOfLines={1} {...props} />;
+const Title = (props: SansProps) => <Sans numberOfLines={1} {...props} />;
 
 interface BoxState {
   active: boolean;

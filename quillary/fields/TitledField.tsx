@@ -23,6 +23,7 @@ export function TitledField({ children, ...props }: FieldProps & { children: Rea
     <View style={styles.field}>
       {!component.hideLabel && (
         <Sans
+          ref={props.spokenRef}
           font={isIOS ? 'SemiBold' : 'Bold'}
           accessibilityLabel={spokenLabel(props)}
           style={[styles.title, { color: textTitle }]}

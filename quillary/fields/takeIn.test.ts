@@ -1,5 +1,5 @@
 import { mask } from '../helpers/mask';
-import { takeInMasked, takeInNumber } from './takeIn';
+import { takeInLogin, takeInMasked, takeInNumber } from './takeIn';
 
 const phone = '(##) #####-####';
 const cpf = '###.###.###-##';
@@ -35,4 +35,15 @@ test.each([
   ['1234567,890', '1234567,8901', '1234567,890'],
 ])('a number of at most 11 characters, %p made %p, becomes %s', (shown, entered, result) => {
   expect(takeInNumber(entered, shown, 11)).toBe(result);
+});
+
+test.each([
+  ['', ' 410 100 001 87\n', '41010000187'],
+  ['41010', '41010 ', '41010'],
+  ['', ' 410.100.001-87', '410.100.001-87'],
+  ['', 'marina @exemplo.com.br ', 'marina@exemplo.com.br'],
+  ['12', '12 ', '12 '],
+  ['', ' Marina Tourivo', ' Marina Tourivo'],
+])("a login's name, %p made %p, becomes %p", (shown, entered, result) => {
+  expect(takeInLogin(entered, shown, 24)).toBe(result);
 });

@@ -1,4 +1,5 @@
 import { isPhoneMask, withoutCountryCode } from '../helpers/mask';
+import { predefinedValidators } from '../validation/validators';
 
 /**
  * Cuts an entry to its limit by dropping new characters, not those that were there. The input's own `maxLength` would do
@@ -22,6 +23,16 @@ export function takeInNumber(entered: string, shown: string, limit: number): str
   const number = entered.replace(/\s/g, '');
   if (number.length <= limit || /,\d/.test(number)) return takeIn(number, shown, limit);
   return takeIn(number.replace(/\D/g, ''), shown.replace(/\D/g, ''), limit);
+}
+
+/**
+ * What a login's name takes in. It may be a number, an e-mail address, or a name with spaces of its own, even after a few
+ * digits.
+ */
+export function takeInLogin(entered: string, shown: string, limit: number): string {
+  const bare = entered.replace(/\s/g, '');
+  if (/^[\d./-]{5,}$/.test(bare)) return takeInNumber(bare, shown, limit);
+  return takeIn(predefinedValidators.email(bare) ? bare : entered, shown, limit);
 }
 
 /** Whether a whole number was pasted, and not something added to the one that is shown. */

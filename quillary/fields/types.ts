@@ -1,4 +1,5 @@
 import type { Ref } from 'react';
+import type { Spoken } from '../../src/platform/screenReader';
 import type { Field, FormAuth } from '../types';
 
 /**
@@ -23,6 +24,8 @@ export interface FieldProps {
   /** The member has pressed the return key: checks the field as `onBlur` does, and moves to the next one. */
   onSubmitEditing(): void;
   removeAlert(key: string): void;
+  /** Where a screen reader goes if the field needs attention: its entry, its button or its title. */
+  spokenRef: Ref<Spoken>;
 }
 
 /** A field whose choice is final at once: `onChange` stores the value and checks it. */

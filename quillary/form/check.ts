@@ -1,4 +1,4 @@
-import { applyEvents, findComponentByKey, isSameValue } from '../events';
+import { applyEvents, findComponentByKey, flatFields, isSameValue } from '../events';
 import { getFormState, setParams, store, updateComponents } from '../store';
 import type { Field, FieldUpdate } from '../types';
 import { validate } from '../validation';
@@ -11,9 +11,25 @@ interface Checked {
 
 const find = (key: string, id: string) => findComponentByKey(key, getFormState(id)?.components ?? []);
 
+/** Whether the server judges the field's value, so that a value may be refused though it keeps the form's rules. */
+export const canBeRefused = ({ eventsData }: Field) => Boolean(eventsData?.activate && eventsData.validateComponent);
+
+/** Removes messages that another field's value has settled: two passwords are equal once either is corrected. */
+function removeSettled(id: string) {
+  const form = getFormState(id);
+  if (!form) return;
+  const settled = flatFields(form.components)
+    .filter((field) => field.error && !canBeRefused(field) && !validate(field, form))
+    .map(({ key }): FieldUpdate => ({ key, error: false }));
+  if (settled.length > 0) store.dispatch(updateComponents(settled, id));
+}
+
 /** The field's own messages are stored last. */
 async function applyBasicRules(field: Field, id: string): Promise<Checked> {
-  const update = (updates: FieldUpdate[]) => store.dispatch(updateComponents(updates, id));
+  const update = (updates: FieldUpdate[]) => {
+    store.dispatch(updateComponents(updates, id));
+    removeSettled(id);
+  };
   const form = getFormState(id);
   const error = form ? validate(field, form) : false;
   if (error) {
@@ -25,11 +41,9 @@ async function applyBasicRules(field: Field, id: string): Promise<Checked> {
   if (!isSameValue(find(field.key, id)?.data?.currentValue, field.data?.currentValue)) {
     return { validate: false, nextComponent: false };
   }
-  const refusal = field.eventsData?.validateComponent
-    ? { error: result.errorMessage, alert: '' }
-    : { error: false as const, alert: result.errorMessage };
-  const check = result.validate ? { error: false as const } : refusal;
-  update([...result.updateComponents, { key: field.key, ...check }]);
+  const message = !result.validate && result.errorMessage;
+  const isError = canBeRefused(field);
+  update([...result.updateComponents, { key: field.key, error: isError && message, alert: !isError && message }]);
   return result;
 }
 

@@ -3,6 +3,7 @@ import { flatFields } from '../events';
 import { type FormThunk, updateFields, validateError, validateSucces } from '../store';
 import type { Field, FieldError, FieldUpdate } from '../types';
 import { validate } from '../validation';
+import { canBeRefused } from './check';
 import { findNews } from './news';
 
 /**
@@ -23,7 +24,6 @@ export const submitForm =
 
     const errors: FieldError[] = [];
     const updates: FieldUpdate[] = [];
-    const canBeRefused = ({ eventsData }: Field) => eventsData?.activate && eventsData.validateComponent;
     const wasFound = ({ key, error }: Field) =>
       form.errors.some((earlier) => earlier.component === key && earlier.error === error);
     const end = (status: boolean) => {

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
+import type { Spoken } from '../../src/platform/screenReader';
 import { findComponentByKey, isKnownType } from '../events';
 import { UnknownField } from '../fields/UnknownField';
 import { useForm } from '../store';
@@ -36,6 +37,7 @@ export const FormField = memo(({ fieldKey: key, idForm, auth, controller }: Form
     onBlurComponent: () => controller.blur(key),
     handleFocus: controller.handleFocus,
     removeAlert: controller.removeAlert,
+    spokenRef: (view: Spoken | null) => controller.placeSpoken(key, view),
   };
   const choose = (value: unknown) => {
     onChangeText(value);

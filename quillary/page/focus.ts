@@ -1,5 +1,5 @@
-import type { ComponentRef } from 'react';
-import { Keyboard, type View } from 'react-native';
+import { Keyboard } from 'react-native';
+import { moveReader, type Spoken } from '../../src/platform/screenReader';
 import { flatFields } from '../events';
 import type { TextFieldHandle } from '../fields/types';
 import { isDisabled, isShown } from '../rules';
@@ -14,10 +14,9 @@ const getDelayByType = (type: string, previousType = 'text') =>
   takesKeyboard(type) === takesKeyboard(previousType) ? 0 : KEYBOARD_DELAY;
 
 type ScrollRef = FormBuilderParams['scrollRef'];
-type Drawing = ComponentRef<typeof View>;
 
 /** Scrolls this view to the top of the screen, where no keyboard covers it. */
-function scrollTo(drawing: Drawing | null | undefined, scrollRef: ScrollRef) {
+function scrollTo(drawing: Spoken | null | undefined, scrollRef: ScrollRef) {
   const container = scrollRef?.current;
   const content = container?.getInnerViewRef();
   if (!drawing || !container || !content) return;
@@ -26,19 +25,24 @@ function scrollTo(drawing: Drawing | null | undefined, scrollRef: ScrollRef) {
 
 /** Moves the focus, and what is in view, from one field of the page to the next. */
 export function createFocus(id: string, scrollRef: ScrollRef) {
-  const views = new Map<string, Drawing | null>();
+  const views = new Map<string, Spoken | null>();
+  const spoken = new Map<string, Spoken | null>();
   const entries = new Map<string, TextFieldHandle | null>();
   let scrolling: ReturnType<typeof setTimeout>;
 
   const components = () => getFormState(id)?.components ?? [];
 
-  function show(key: string, delay = 0) {
+  /** Scrolls to the field after the keyboard has opened or closed. */
+  function handleFocus({ key }: Pick<Field, 'key'>, delay = KEYBOARD_DELAY) {
     clearTimeout(scrolling);
     scrolling = setTimeout(() => scrollTo(views.get(key), scrollRef), delay);
   }
 
-  /** Scrolls to the field after the keyboard has opened or closed. */
-  const handleFocus = ({ key }: Field, delay = KEYBOARD_DELAY) => show(key, delay);
+  /** Takes the member to a field that needs attention, also those who only hear the form. */
+  function show(key: string) {
+    handleFocus({ key }, 0);
+    moveReader(spoken.get(key));
+  }
 
   function navigationToNext(index: number, previousType?: string, automatic = true) {
     const form = getFormState(id);
@@ -64,8 +68,11 @@ export function createFocus(id: string, scrollRef: ScrollRef) {
     show,
     handleFocus,
     selectNext,
-    placeView: (key: string, view: Drawing | null) => {
+    placeView: (key: string, view: Spoken | null) => {
       views.set(key, view);
+    },
+    placeSpoken: (key: string, view: Spoken | null) => {
+      spoken.set(key, view);
     },
     placeEntry: (key: string, entry: TextFieldHandle | null) => {
       entries.set(key, entry);

@@ -8,9 +8,10 @@ import { Input, TextArea } from './widgets/Input';
 import { RangeValues } from './widgets/RangeValues';
 import { Stars } from './widgets/Stars';
 import { Text } from './widgets/Text';
+import type { WidgetProps } from './widgets/types';
 import { Upload } from './widgets/Upload';
 
-interface QuestionProps extends Pick<FormBuilderParams, 'auth' | 'enviroment'> {
+interface QuestionProps extends Pick<FormBuilderParams, 'auth' | 'enviroment'>, Pick<WidgetProps, 'headingRef'> {
   question: Field;
   primaryColor: string;
   errorColor: string;
@@ -20,7 +21,7 @@ interface QuestionProps extends Pick<FormBuilderParams, 'auth' | 'enviroment'> {
 
 /** The widget of a question's type, with its stored answer. */
 export const Question = memo(function Question(props: QuestionProps) {
-  const { question, primaryColor, errorColor, stepError, onChange, auth, enviroment } = props;
+  const { question, headingRef, primaryColor, errorColor, stepError, onChange, auth, enviroment } = props;
   const { key, type, typeText, label: title, description, validate, data } = question;
   const record = (value: unknown) => onChange(key, value);
   const widget = {
@@ -30,13 +31,14 @@ export const Question = memo(function Question(props: QuestionProps) {
     errorColor,
     error: stepError.error,
     currentValue: data?.currentValue,
+    headingRef,
   };
   const choice = { ...widget, onSelection: record };
   const options = optionsOf(question);
 
   switch (type) {
     case 'help-block':
-      return <Text label={title} description={description} />;
+      return <Text {...widget} label={title} />;
     case 'text':
       if (typeText === 'text') return <Input {...widget} inputTitle={title} onChangeText={record} />;
       return typeText === 'textarea' ? <TextArea {...widget} inputTitle={title} onChangeText={record} /> : null;

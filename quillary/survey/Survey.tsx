@@ -1,6 +1,7 @@
 import { type ComponentRef, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useKeyboardRoom } from '../../src/platform/keyboard/KeyboardRoom';
+import { moveReader, type Spoken } from '../../src/platform/screenReader';
 import { useSettled } from '../../src/platform/touch/settled';
 import { clearValues } from '../form/clear';
 import { getFormState, store, updateComponents } from '../store';
@@ -51,11 +52,17 @@ function Runner({ idSurvey, paddingHorizontal = 0, onSubmit, auth, enviroment }:
 
   const shared = { primaryColor, errorColor, auth, enviroment, onChange: onChangeComponent };
   const slide = useSlide(step);
+  const isSliding = slide.from !== slide.to;
+  const heading = useRef<Spoken>(null);
+  useEffect(() => {
+    // Each slide ends with a screen reader at the new question.
+    if (isSliding) return () => moveReader(heading.current);
+  }, [isSliding]);
   const isLast = step === components.length - 1;
   const whenSettled = useSettled(step);
   const goOn = isLast ? whenSettled(() => onSubmit?.(submit())) : () => next(toTop);
   // Ignores taps during the slide, since a quick second tap was meant for the page that is leaving.
-  const button = { primaryColor, waits: slide.from !== slide.to };
+  const button = { primaryColor, waits: isSliding };
   return (
     <View ref={container} style={[styles.runner, { width }]}>
       <ScrollView
@@ -73,7 +80,12 @@ function Runner({ idSurvey, paddingHorizontal = 0, onSubmit, auth, enviroment }:
                   text="Uma das perguntas precisa de uma versão mais nova do aplicativo. Por favor, atualize o seu aplicativo antes de responder."
                 />
               )}
-              <Question question={question} stepError={index === step ? stepError : NO_ERROR} {...shared} />
+              <Question
+                question={question}
+                headingRef={index === step ? heading : undefined}
+                stepError={index === step ? stepError : NO_ERROR}
+                {...shared}
+              />
             </View>
           ))}
         </Pager>

@@ -1,4 +1,6 @@
+import type { Ref } from 'react';
 import { Text, type TextProps } from 'react-native';
+import type { Spoken } from '../../src/platform/screenReader';
 import { MAX_TEXT_SIZE } from '../../src/platform/text/size';
 
 const faces = [
@@ -16,6 +18,7 @@ const faces = [
 
 export interface SansProps extends TextProps {
   font?: (typeof faces)[number];
+  ref?: Ref<Spoken>;
 }
 
 /** The library's text. */

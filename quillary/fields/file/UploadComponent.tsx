@@ -26,6 +26,7 @@ export function UploadComponent(props: ChoiceFieldProps) {
   return (
     <View style={styles.field}>
       <Pressable
+        ref={props.spokenRef}
         role="button"
         disabled={disabled}
         onPress={open}

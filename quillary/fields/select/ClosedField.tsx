@@ -17,6 +17,7 @@ export function ClosedField({ text, onPress, ...props }: ClosedFieldProps) {
   const shades = getShades(colors, disabled, Boolean(component.error), hasChoice);
   return (
     <Pressable
+      ref={props.spokenRef}
       role="button"
       aria-label={[spokenLabel(props), text].filter(Boolean).join(': ')}
       aria-disabled={disabled}

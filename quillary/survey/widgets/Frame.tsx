@@ -6,18 +6,21 @@ import { readable } from '../../ui/readable';
 import { Text } from './Text';
 import type { WidgetProps } from './types';
 
-interface FrameProps extends PropsWithChildren, Pick<WidgetProps, 'title' | 'description' | 'error' | 'errorColor'> {
+interface FrameProps
+  extends PropsWithChildren,
+    Pick<WidgetProps, 'title' | 'description' | 'error' | 'errorColor' | 'headingRef'> {
+  headingId?: string;
   /** Lists of choices show their error above, where even a long list can't push it out of sight; other fields below. */
   errorLine: 'above' | 'below';
   message?: string;
 }
 
 /** Heading, description and error line around a widget's control. */
-export function Frame({ title, description, error, errorColor, errorLine, message, children }: FrameProps) {
+export function Frame({ title, error, errorColor, errorLine, message, children, ...text }: FrameProps) {
   const line = error && <LabelError errorColor={errorColor} text={message} />;
   return (
     <View style={styles.frame}>
-      <Text label={title} description={description} />
+      <Text {...text} label={title} />
       {errorLine === 'above' && line}
       {children}
       {errorLine === 'below' && line}

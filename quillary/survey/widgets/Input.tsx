@@ -1,6 +1,7 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { MAX_TEXT_SIZE } from '../../../src/platform/text/size';
+import { useEntryName } from '../../helpers/useEntryName';
 import { Sans } from '../../ui';
 import { readable } from '../../ui/readable';
 import { Frame } from './Frame';
@@ -20,11 +21,12 @@ export const TextArea = (props: InputProps) => <TextField {...props} multiline /
 function TextField({ inputTitle, onChangeText, multiline, ...widget }: InputProps & { multiline: boolean }) {
   const { title, primaryColor, errorColor, error, currentValue } = widget;
   const input = useRef<ComponentRef<typeof TextInput>>(null);
+  const name = useEntryName(title ?? '');
   const [hadFocus, setHadFocus] = useState(false);
   const { accent, tint, text, hint } = shadesOf(error ? errorColor : primaryColor);
   const colours = { backgroundColor: tint, borderColor: tint, borderBottomColor: hadFocus || error ? accent : tint };
   return (
-    <Frame {...widget} errorLine="below">
+    <Frame {...widget} headingId={name.title.nativeID} errorLine="below">
       <View
         onStartShouldSetResponder={() => true}
         onResponderRelease={() => input.current?.focus()}
@@ -41,7 +43,7 @@ function TextField({ inputTitle, onChangeText, multiline, ...widget }: InputProp
           onChangeText={onChangeText}
           onFocus={() => setHadFocus(true)}
           multiline={multiline}
-          accessibilityLabel={title}
+          {...name.entry}
           placeholder="Digite..."
           placeholderTextColor={hint}
           selectionColor={primaryColor}

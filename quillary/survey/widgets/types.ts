@@ -1,3 +1,5 @@
+import type { Ref } from 'react';
+import type { Spoken } from '../../../src/platform/screenReader';
 import type { Option } from '../../types';
 
 export interface WidgetProps {
@@ -8,6 +10,8 @@ export interface WidgetProps {
   error: boolean;
   /** The stored answer: the last reported one, the question's default or an empty text. */
   currentValue: unknown;
+  /** The question's heading, for screen readers. */
+  headingRef?: Ref<Spoken>;
 }
 
 export interface ChoiceProps<Answer> extends WidgetProps {
