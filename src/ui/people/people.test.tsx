@@ -4,7 +4,7 @@ import { clearConfigFuncionalidade } from '../../core/functionalityConfig/slice'
 import { configFuncionalidadeSaga } from '../../core/functionalityConfig/worker';
 import { markStale } from '../../core/hooks/stale';
 import { composeTestStore, startTestServer } from '../../core/http/testing';
-import { setLoginSuccess } from '../../core/member/slice';
+import { setLoginSuccess, setReloginSuccess } from '../../core/member/slice';
 import { store } from '../../core/store';
 import { draw } from '../testing';
 import { BeneficiarioAcessoFuncionalidade } from '.';
@@ -64,6 +64,18 @@ test('offers the people from the server, or shows that there are none', async ()
   await act(() => markStale());
   await screen.findByText('Atualizando...');
   expect(screen.getByText('Bia')).toBeTruthy();
+});
+
+test('a child that only a renewed login knows joins the open list', async () => {
+  const chaveUnica = 'Lia';
+  const family = ['Bia', chaveUnica].map((key) => ({ chaveUnica: key }));
+  grupo = { body: { data: { contratos: [{ numeroContrato: '10', beneficiarios: family }] } } };
+  await drawPicker();
+  await screen.findByText('Bia');
+  const child = { ...beneficiarios[0], chaveUnica, dadosPessoais: { nome: 'Lia' } };
+  const login = { usuarioLogado: {}, contratos, beneficiarios: [...beneficiarios, child] };
+  await act(() => void store.dispatch(setReloginSuccess(login)));
+  expect(screen.getByText('Lia')).toBeTruthy();
 });
 
 test('offers contracts for other profiles, even if the configuration arrives last', async () => {

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { getVisualizaContratosVazios } from '../../core/config/selectors';
 import { useConfig } from '../../core/functionalityConfig/useConfig';
-import { keepEqual } from '../../core/helpers/keepEqual';
+import { isEqual, keepEqual } from '../../core/helpers/keepEqual';
 import { findValueIntoObject } from '../../core/helpers/values';
 import { type Loading, useLoad } from '../../core/hooks/useLoad';
 import { BaseApi, judgeLoad } from '../../core/http';
@@ -49,8 +49,8 @@ export function useGrupoDoPerfil({
   perfilUsuario,
 }: GrupoFamiliarProps) {
   const id = idFuncionalidade ?? '';
-  const contratos = useSelector(getContratos);
-  const beneficiarios = useSelector(getBeneficiarios);
+  const contratos = useSelector(getContratos, isEqual);
+  const beneficiarios = useSelector(getBeneficiarios, isEqual);
   const exibeVazios = useSelector(getVisualizaContratosVazios);
 
   const request: Loading<ResponseApi> = useLoad<ResponseApi>({
@@ -66,7 +66,7 @@ export function useGrupoDoPerfil({
   });
   const resposta = request.data;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the group changes with an answer, or with a profile that arrives after it. Its colours are drawn by lot, so it must not be built more often.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the group changes with an answer, and with what arrives after it: a profile, or the people of a renewed login. Its colours are drawn by lot, so it must not be built more often.
   const grupo = useMemo<GrupoFamiliar>(() => {
     if (!resposta) return [];
     const todos = mapListaByContrato(
@@ -79,7 +79,7 @@ export function useGrupoDoPerfil({
       perfilUsuario,
     );
     return numeroContrato ? todos.filter(isSecao).filter(({ contrato }) => contrato === numeroContrato) : todos;
-  }, [resposta, perfilUsuario]);
+  }, [resposta, contratos, beneficiarios, perfilUsuario]);
 
   return {
     beneficiarios: grupo,
