@@ -55,7 +55,7 @@ function* checkAcceptance({ payload: { idTermoUsoPlataforma } }: ReturnType<type
   );
   const aceito = answer.data?.data?.aceito;
   // Without a verdict, a service under maintenance must not take away what was accepted.
-  const response = judgeLoad(answer, aceito === undefined);
+  const response = judgeLoad(answer, aceito === undefined || aceito === null);
   yield put(
     response.status
       ? verificaAceiteSuccess({ data: aceito === true ? 'ACEITO' : 'NAO_ACEITO' })
