@@ -4,7 +4,8 @@ import { drawApplication, press, startOperator, storedTexts } from '../app/testi
 import { renderizadorFuncionalidade } from '../core/functionalities/open';
 import { clearConfigFuncionalidade } from '../core/functionalityConfig/slice';
 import { until } from '../core/http/testing';
-import { getBeneficiarios, setLoginSuccess, setLogoutSuccess } from '../core/member/slice';
+import { getBeneficiarios, getUser, setLoginSuccess, setLogoutSuccess, setReloginSuccess } from '../core/member/slice';
+import type { Beneficiario } from '../core/member/types';
 import { mensagensPadrao } from '../core/messages';
 import { getCurrentRoute, navigate } from '../core/navigation/service';
 import { updateNetInfo } from '../core/network/slice';
@@ -52,6 +53,14 @@ async function openCard(who: keyof typeof people) {
 
 const frames = () => screen.container.queryAll(({ type }) => type === 'iframe');
 const token = () => screen.findByText(/^\d{6}$/);
+
+/** The operator changes the people, and the login is renewed. */
+async function renewPeople(change: (family: Beneficiario[]) => Beneficiario[]) {
+  const member = getUser(store.getState());
+  await act(
+    () => void store.dispatch(setReloginSuccess({ ...member, beneficiarios: change(member.beneficiarios ?? []) })),
+  );
+}
 
 /** The record that the server's log has of the token on the screen. */
 async function logOf({ children }: Awaited<ReturnType<typeof token>>) {
@@ -163,6 +172,27 @@ test('the stored list leaves out people without a card, and a card names the com
   await screen.findByText('Estaleiro Vento Sul');
 });
 
+test.each([
+  ['marina', '778812 9001'],
+  ['dental', '990345 9001'],
+] as const)(
+  "an open card shows its person's new number, and that the person has left the plan (%s)",
+  async (who, number) => {
+    await openCard(who);
+    await waitFor(() => expect(frames()).toHaveLength(2));
+    await renewPeople((family) =>
+      family.map(({ dadosDoPlano, ...person }) => ({
+        ...person,
+        dadosDoPlano: { ...dadosDoPlano, matricula: dadosDoPlano?.matricula?.replace(/0001$/, '9001') },
+      })),
+    );
+    await waitFor(() => expect(frames().map(({ props }) => props.srcDoc)[0]).toContain(number));
+    await renewPeople(() => []);
+    await screen.findByText('Beneficiário não encontrado');
+    expect(frames()).toHaveLength(0);
+  },
+);
+
 test('a person without a card model is offered the contacts', async () => {
   await openCard('nina');
   await screen.findByText('Carteirinha ainda não disponível');
@@ -229,19 +259,22 @@ test("the standard card lists its own contract's waiting periods", async () => {
   await screen.findByText('Exames de urgência');
 });
 
-test("the standard card's token is made from its contract's seed; the seed is neither stored nor logged", async () => {
+test("the standard card's token is made from its contract's latest seed; the seed is neither stored nor logged", async () => {
   const config = store.getState().configFuncionalidade3?.data;
   const parametros = { ...config?.parametros, tokenAlgoritmo: 'SHA256' };
   services.set('funcionalidade', { body: { ...config, parametros } });
+  const latest = getBeneficiarios(store.getState()) ?? [];
+  await renewPeople((family) =>
+    family.map((person) => ({ ...person, cartao: { ...person.cartao, seed: 'ANTERIOR' } })),
+  );
   await openCard('dental');
   await fireEvent.press(await token());
   await screen.findByText('COPIAR TOKEN');
+  await renewPeople(() => latest);
   const log = await logOf(await token());
   expect(log?.status).toBe(200);
 
-  const secret = getBeneficiarios(store.getState())?.find(
-    ({ dadosDoPlano }) => dadosDoPlano?.matricula === people.dental,
-  )?.cartao?.seed;
+  const secret = latest.find(({ dadosDoPlano }) => dadosDoPlano?.matricula === people.dental)?.cartao?.seed;
   const body = JSON.stringify(log?.body);
   const epoch = Number(/"timestamp":(\d+)/.exec(body)?.[1]);
   const recipe = { secret: secret ?? '', algoritmo: 'SHA256', periodo: 60, digitos: 6, enconding: 'hex', epoch };

@@ -10,10 +10,7 @@ export type CartaoVirtualRoutes = {
 /** The standard card lies on its side, so it stands in the root stack, without the tab bar. */
 export type CarteirinhaRoutes = {
   CarteirinhaVirtual: ChaveBeneficiario | undefined;
-  TokenCartaoVirtual: {
-    beneficiario: { nome?: string; seed?: string; chaveUnica?: string };
-    plano: { descricao?: string };
-  };
+  TokenCartaoVirtual: ChaveBeneficiario;
 };
 
 declare global {

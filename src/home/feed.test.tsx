@@ -1,10 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { inMinutes } from '../../services/helpers/dates';
 import type { Services } from '../../services/index';
 import { writeSettingsByHand } from '../../services/testing/handwritten';
 import { untilQuiet } from '../../services/testing/quiet';
 import { drawTabs, payloads } from '../app/tabs/testing';
 import { leaveFor, press, startAtTen, startOperator } from '../app/testing';
 import { getConfigurador, setConfigSuccess } from '../core/config';
+import { formatToApiDateFromDate } from '../core/helpers/dates';
 import { pause } from '../core/helpers/pause';
 import { BaseApi } from '../core/http';
 import { setLogoutSuccess } from '../core/member/slice';
@@ -118,6 +120,47 @@ test('without an answer too, the feed follows the clock to the start of a call, 
   expect(screen.queryByText(/^Faltam \d+ minuto/)).toBeNull();
   await leaveFor(24 * 60);
   expect(screen.queryByText('ENTRAR NA CONSULTA')).toBeNull();
+});
+
+test("a task's last day is the calendar's, and without an hour it lasts until that is over", async () => {
+  const expiring = (expirationAt: Date | string) => ({ taskId: String(expirationAt), expirationAt });
+  const today = (hours: number, minutes = 0) => new Date(new Date().setHours(hours, minutes, 0, 0));
+  const tasks = [today(23, 59), formatToApiDateFromDate(today(0)), today(9), today(24 + 8)].map(expiring);
+  configure(onlySlots(sampleSlot('8005')));
+  await openFeed();
+  services.set(TASKS, { body: { data: tasks } });
+  await leaveAndReturn();
+  await screen.findByText('Expira em 1 dia');
+  const texts = () => screen.getAllByText(/^Expir/).map(({ children }) => children[0]);
+  expect(texts()).toEqual(['Expira hoje', 'Expira hoje', 'Expirou hoje', 'Expira em 1 dia']);
+  services.set(TASKS, 'lost');
+  await leaveFor(14 * 60 + 1);
+  expect(texts()).toEqual(['Expirou há 1 dia', 'Expirou há 1 dia', 'Expirou há 1 dia', 'Expira hoje']);
+});
+
+test('appointments past their end, which nobody has closed yet, leave the places to the others', async () => {
+  const agenda = (descricao: string, tipoAgenda: string, start: number, end?: number) => ({
+    idAgenda: descricao,
+    tipoAgenda,
+    dataHora: inMinutes(start),
+    dataTermino: end && inMinutes(end),
+    profissional: { descricao },
+  });
+  const agendas = [
+    agenda('Visita encerrada', '1', -100, -70),
+    agenda('Visita sem término', '1', -95),
+    agenda('Chamada de uma hora', '2', -90),
+    agenda('Chamada em breve', '2', 10),
+    agenda('Visita à tarde', '1', 300, 330),
+  ];
+  const slot = sampleSlot('8004');
+  configure(onlySlots({ ...slot, parametros: { ...slot.parametros, quantidadeItensLista: 4 } }));
+  await openFeed();
+  services.set(APPOINTMENTS, { body: { data: { agendas } } });
+  await leaveAndReturn();
+  await screen.findByText('Chamada em breve');
+  const names = screen.getAllByText(/^(Visita|Chamada) /).map(({ children }) => children[0]);
+  expect(names).toEqual(['Visita sem término', 'Chamada em breve', 'Visita à tarde', 'Visita encerrada']);
 });
 
 test('of two overlapping loads the one started last counts', async () => {

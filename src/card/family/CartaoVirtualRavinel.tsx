@@ -32,7 +32,9 @@ function CartaoDoBeneficiario({ route, navigation }: CartaoProps) {
   const backgroundColor = useSelector(getParametros)?.corFundoTelaCartao;
   const { data, error, loading } = useCartaoVirtual(beneficiarioSelecionado, textos);
   const [orientacao, setOrientacao] = useState<Orientacao>('frente');
-  const [pageFailed, setPageFailed] = useState(false);
+  // Changed pages start afresh: they have heights of their own, and may load where the earlier ones failed.
+  const pages = data && data.cartao.frente.html + data.cartao.verso.html;
+  const [failedPages, setFailedPages] = useState<string>();
 
   const openQRCode = () => navigation.navigate('CartaoRavinelQRCode', { beneficiarioSelecionado });
   const turn = () => setOrientacao(orientacao === 'verso' ? 'frente' : 'verso');
@@ -52,15 +54,16 @@ function CartaoDoBeneficiario({ route, navigation }: CartaoProps) {
         )}
         {data && (
           <Cartao
+            key={pages}
             {...data}
             textos={textos}
             orientacao={orientacao}
-            onError={setPageFailed}
+            onError={(failed) => setFailedPages(failed ? pages : undefined)}
             backgroundColor={backgroundColor}
           />
         )}
       </ScrollView>
-      {data && !pageFailed && (
+      {data && failedPages !== pages && (
         <SwitchFrenteVerso enable={orientacao === 'verso'} onValueChange={turn} backgroundColor={backgroundColor} />
       )}
     </ScreenFrame>

@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getANSOperadora } from '../../core/config';
 import { reportCrash } from '../../core/crash';
-import { findCartaoVirtual, findContractByID, findDadosBeneficiario } from '../../core/member';
+import { findCartaoVirtual } from '../../core/member';
 import { getModelosCartaoVirtual, type ModeloCartaoVirtual } from '../../core/member/cardModels';
-import { getBeneficiarios, getContratos } from '../../core/member/slice';
-import type { Beneficiario } from '../../core/member/types';
+import type { Beneficiario, Contrato } from '../../core/member/types';
 import { mensagensPadrao } from '../../core/messages';
 import { getStatusInternetConnection } from '../../core/network/slice';
 import { type RootState, store } from '../../core/store';
@@ -13,6 +12,7 @@ import { storage } from '../../platform/storage';
 import { getMimeTypeFromFileName } from '../../ui/files/extensions';
 import { isAndroid } from '../../ui/theme';
 import type { ChaveBeneficiario, TextosCartao } from '../types';
+import { useBeneficiario, useContrato } from '../useBeneficiario';
 import { itensFrente, itensVerso } from './maisInfo';
 import { replaceVariaveis } from './replaceVariaveis';
 
@@ -21,11 +21,11 @@ const ERROR_TITLE = 'Erro ao carregar dados do cartão';
 async function fillCartao(
   state: RootState,
   beneficiario: Beneficiario,
+  contrato: Contrato | undefined,
   modelo: ModeloCartaoVirtual,
   textos: TextosCartao,
 ) {
   const logo = await findLogoParceiro(beneficiario, Boolean(getStatusInternetConnection(state)));
-  const contrato = findContractByID(getContratos(state), beneficiario.dadosDoContrato?.numeroContrato);
   const { frente, verso } = modelo.cartaoVirtual ?? {};
   return {
     cartao: {
@@ -56,30 +56,39 @@ interface Resultado {
   error?: { title?: string; message?: string };
 }
 
-async function buildCartao(
-  { chaveUnica, numeroContrato }: ChaveBeneficiario,
-  textos: TextosCartao,
-): Promise<Resultado> {
+interface Registros {
+  beneficiario?: Beneficiario;
+  contrato?: Contrato;
+}
+
+async function buildCartao({ beneficiario, contrato }: Registros, textos: TextosCartao): Promise<Resultado> {
   const state = store.getState();
-  const beneficiario = findDadosBeneficiario(chaveUnica, getBeneficiarios(state), numeroContrato);
   if (!beneficiario) return { error: { title: ERROR_TITLE, message: 'Beneficiário não encontrado' } };
   const modelo = findCartaoVirtual(getModelosCartaoVirtual(state), beneficiario.cartao?.modeloCartao);
   if (!modelo) {
     return { error: { title: textos?.tituloErroCartaoNaoCadastrado, message: textos?.textoErroCartaoNaoCadastrado } };
   }
   try {
-    return { data: await fillCartao(state, beneficiario, modelo, textos) };
+    return { data: await fillCartao(state, beneficiario, contrato, modelo, textos) };
   } catch (error) {
     reportCrash(error);
     return { error: { title: ERROR_TITLE, message: mensagensPadrao.mensagemErroApi } };
   }
 }
 
-/** Builds a person's card of an operator family, once, when the screen opens. */
+/** Builds a person's card of an operator family, also while it is open if the person's record has changed. */
 export function useCartaoVirtual(beneficiarioSelecionado: ChaveBeneficiario, textos: TextosCartao) {
+  const beneficiario = useBeneficiario(beneficiarioSelecionado);
+  const contrato = useContrato(beneficiarioSelecionado);
   const [resultado, setResultado] = useState<Resultado>();
-  const build = useEffectEvent(() => buildCartao(beneficiarioSelecionado, textos));
-  useEffect(() => void build().then(setResultado), []);
+  const build = useEffectEvent((registros: Registros) => buildCartao(registros, textos));
+  useEffect(() => {
+    let isNewest = true;
+    void build({ beneficiario, contrato }).then((built) => isNewest && setResultado(built));
+    return () => {
+      isNewest = false;
+    };
+  }, [beneficiario, contrato]);
   return { ...resultado, loading: !resultado };
 }
 

@@ -42,14 +42,11 @@ export function HeaderCarteirinha({ beneficiario, onCarencias }: HeaderCarteirin
 function TokenButton({ beneficiario }: { beneficiario: Beneficiario }) {
   const styles = useStyles(getStyles);
   const navigation = useStackNavigation();
-  const { chaveUnica, cartao, dadosPessoais, dadosDoPlano } = beneficiario;
+  const { chaveUnica, cartao, dadosDoContrato } = beneficiario;
   if (!cartao?.seed) return null;
 
   const open = () =>
-    navigation.navigate('TokenCartaoVirtual', {
-      beneficiario: { nome: dadosPessoais?.nome, seed: cartao.seed, chaveUnica },
-      plano: { descricao: dadosDoPlano?.descricao },
-    });
+    navigation.navigate('TokenCartaoVirtual', { chaveUnica, numeroContrato: dadosDoContrato?.numeroContrato });
 
   return (
     <TouchableOpacity accessibilityRole="button" onPress={open} style={[styles.button, styles.token]}>

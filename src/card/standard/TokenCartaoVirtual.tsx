@@ -13,6 +13,7 @@ import { getParametros, getTextos } from '../config';
 import type { CarteirinhaRoutes } from '../routes';
 import { Timer } from '../token/Timer';
 import { type CardToken, useTokenCartao } from '../token/useTokenCycle';
+import { useBeneficiario } from '../useBeneficiario';
 import { CloseButton } from './CloseButton';
 import { useMeasures } from './measures';
 
@@ -20,9 +21,13 @@ import { useMeasures } from './measures';
 export function TokenCartaoVirtual({ route }: StackScreenProps<CarteirinhaRoutes, 'TokenCartaoVirtual'>) {
   const styles = useStyles(getStyles);
   const { isUpright } = useMeasures();
-  const { nome, seed = '', chaveUnica } = route.params.beneficiario;
+  const { dadosPessoais, dadosDoPlano, cartao } = useBeneficiario(route.params) ?? {};
   const tokenPeriodo = useSelector(getParametros)?.tokenPeriodo;
-  const cycle = useTokenCartao({ seed, chaveUnica, generateTokenOnForeground: true });
+  const cycle = useTokenCartao({
+    seed: cartao?.seed ?? '',
+    chaveUnica: route.params.chaveUnica,
+    generateTokenOnForeground: true,
+  });
 
   return (
     <Screen>
@@ -35,9 +40,9 @@ export function TokenCartaoVirtual({ route }: StackScreenProps<CarteirinhaRoutes
             Token de acesso
           </Sans>
           <Sans font="SemiBold" style={styles.name}>
-            {nome}
+            {dadosPessoais?.nome}
           </Sans>
-          <Sans style={styles.plan}>{route.params.plano.descricao}</Sans>
+          <Sans style={styles.plan}>{dadosDoPlano?.descricao}</Sans>
           <View style={styles.validity}>
             <Sans style={styles.text}>Validade do token:</Sans>
             <Timer duration={tokenPeriodo} endsAt={cycle.endsAt} onFinish={cycle.generateToken} style={styles.text} />

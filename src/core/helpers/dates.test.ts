@@ -15,6 +15,7 @@ import {
   isWithinInterval,
   parseByFormato,
   parseDate,
+  parseEnd,
   subMonthsFromToday,
   timestampToFormatDate,
   toPhoneClock,
@@ -110,6 +111,13 @@ test.each([
   setNow(at(2024, 3, 6, 10));
   expect(formatarDataRelativa(data)).toBe(shown);
 });
+
+test.each(['2024-03-06', '06/03/2024', '2024-03-06T00:00:00.000Z', Date.UTC(2024, 2, 6)])(
+  'what ends on %s lasts until that day is over',
+  (day) => {
+    expect(parseEnd(day)).toEqual(new Date(2024, 2, 6, 23, 59, 59, 999));
+  },
+);
 
 test('a month is added to and subtracted from the last day of a month', () => {
   setNow(at(2024, 1, 31, 12));

@@ -3,9 +3,9 @@ import { addMonths } from 'date-fns/addMonths';
 import { differenceInHours } from 'date-fns/differenceInHours';
 import { differenceInMinutes as countMinutes } from 'date-fns/differenceInMinutes';
 import { differenceInYears as countYears } from 'date-fns/differenceInYears';
+import { endOfDay } from 'date-fns/endOfDay';
 import { format } from 'date-fns/format';
-import { formatDistanceStrict } from 'date-fns/formatDistanceStrict';
-import { type FormatDistanceToNowStrictOptions, formatDistanceToNowStrict } from 'date-fns/formatDistanceToNowStrict';
+import { type FormatDistanceStrictOptions, formatDistanceStrict } from 'date-fns/formatDistanceStrict';
 import { isValid } from 'date-fns/isValid';
 import { lightFormat } from 'date-fns/lightFormat';
 import { ptBR } from 'date-fns/locale/pt-BR';
@@ -118,11 +118,14 @@ const MIDNIGHT = /[T ]0[02-5]:00(?::00(?:\.0+)?)? ?(?:Z|[+-]\d{2}(?::?\d{2})?)?$
 /** Some servers send a day, such as a due date, as midnight in another time zone, which can be the evening before here. */
 export const withoutMidnight = (texto: string) => texto.replace(MIDNIGHT, '');
 
-/** Reads a day as its midnight on this phone. */
-function parseDay(data: Talvez<Data>): Date {
+/** What a server has sent, but a day without its midnight. */
+function findDay(data: Talvez<Data>) {
   const texto = typeof data === 'number' ? parseDate(data).toJSON() : data;
-  return startOfDay(parseDate(typeof texto === 'string' ? withoutMidnight(texto) : texto));
+  return typeof texto === 'string' ? withoutMidnight(texto) : texto;
 }
+
+/** Reads a day as its midnight on this phone. */
+const parseDay = (data: Talvez<Data>) => startOfDay(parseDate(findDay(data)));
 
 const toMs = (data: Data) => parseDate(data).getTime();
 
@@ -147,9 +150,17 @@ export const parseByFormato = (texto: string, formato: number): Date =>
 /** Midnight at the start of a day. Any time in the text is ignored. */
 export const convertToDate = (dia: Talvez<Data>): Date | '' => (dia ? parseDay(dia) : '');
 
+const namesOnlyDay = (texto: string) => /^[\d/-]{8,10}[T ]?$/.test(texto);
+
 /** Null for a text that names only a day. */
 export const convertToDateTime = (texto: Talvez<string>): Date | null =>
-  texto && !/^[\d/-]{8,10}[T ]?$/.test(texto) ? parseDate(texto) : null;
+  texto && !namesOnlyDay(texto) ? parseDate(texto) : null;
+
+/** Reads when something ends. Without an hour it lasts until its day is over. */
+export function parseEnd(data: Data): Date {
+  const day = findDay(data);
+  return typeof day === 'string' && namesOnlyDay(day) ? endOfDay(parseDate(day)) : parseDate(data);
+}
 
 /** Always shows only the date. The format is ignored. */
 export function formatDefaultDate(dia: Talvez<Data>, _formato: number = EnumDateFormat.date): string {
@@ -195,9 +206,14 @@ export function formatarDataRelativa(data: Data): string {
   return `Há ${formatDistanceStrict(dia, hoje, { unit: 'day', locale: ptBR })} ${hora}`;
 }
 
-export function formatDistanceToNow(data: Data, options?: FormatDistanceToNowStrictOptions): string {
+/** Days are those of the calendar: "há 1 dia", "hoje", "em 2 dias". */
+export function formatDistanceToNow(data: Data, options?: FormatDistanceStrictOptions): string {
   const date = parseDate(data);
-  return isValid(date) ? formatDistanceToNowStrict(date, { locale: ptBR, addSuffix: true, ...options }) : '-';
+  if (!isValid(date)) return '-';
+  const wording = { locale: ptBR, addSuffix: true, ...options };
+  if (options?.unit !== 'day') return formatDistanceStrict(date, new Date(), wording);
+  const [dia, hoje] = [startOfDay(date), startOfDay(new Date())];
+  return dia.getTime() === hoje.getTime() ? 'hoje' : formatDistanceStrict(dia, hoje, wording);
 }
 
 /** The time left until a moment. Once that has passed, the minutes are negative. */

@@ -31,6 +31,8 @@ test.each([
   ['the text "true"', { body: { data: { aceito: 'true' } } }, success('NAO_ACEITO')],
   ['1', { body: { data: { aceito: 1 } } }, success('NAO_ACEITO')],
   ['nothing', {}, success('NAO_ACEITO')],
+  ['a refusal', { body: { status: false, data: { aceito: false } } }, success('NAO_ACEITO')],
+  ['maintenance', { body: { status: false } }, { type: 'TERMOS:VERIFICA_ACEITE_FAILURE' }],
   ['a failure', { status: 503 }, { type: 'TERMOS:VERIFICA_ACEITE_FAILURE', payload: { error: { statusCode: 503 } } }],
 ])('an answer of %s', async (_, answer, expected) => {
   server.answer = () => answer;

@@ -1,6 +1,6 @@
 import { call, put, takeLatest } from 'redux-saga/effects';
 import { BaseApi } from '../../core/http/BaseApi';
-import { responseError } from '../../core/http/response';
+import { judgeLoad, responseError } from '../../core/http/response';
 import type { verificaAceite } from '../../core/member/slice';
 import { endedBy } from '../../core/store/endedBy';
 import type { ResponseApi } from '../../core/types';
@@ -47,16 +47,18 @@ export function* aceiteTermoUso({ idTermosUso, idTermoUsoPlataforma, versao, aut
 }
 
 function* checkAcceptance({ payload: { idTermoUsoPlataforma } }: ReturnType<typeof verificaAceite>) {
-  const response: ResponseApi<{ data?: { aceito?: unknown } }> = yield call(
+  const answer: ResponseApi<{ data?: { aceito?: unknown } }> = yield call(
     new BaseApi().doRequest,
     { urlBase: 'termosUsoVerificarAceite', path: '' },
     {},
     { id_termo_uso_plat: idTermoUsoPlataforma },
   );
-  const aceito = response.status && response.data.data?.aceito === true;
+  const aceito = answer.data?.data?.aceito;
+  // Without a verdict, a service under maintenance must not take away what was accepted.
+  const response = judgeLoad(answer, aceito === undefined || aceito === null);
   yield put(
     response.status
-      ? verificaAceiteSuccess({ data: aceito ? 'ACEITO' : 'NAO_ACEITO' })
+      ? verificaAceiteSuccess({ data: aceito === true ? 'ACEITO' : 'NAO_ACEITO' })
       : verificaAceiteFailure({ error: response }),
   );
 }

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { isEqual } from '../../core/helpers/keepEqual';
 import { getBeneficiarios, getContratos } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
 import { Modal } from '../../platform/modal';
@@ -26,13 +27,10 @@ interface FilterModalProps {
 
 const none: FiltroComponent[] = [];
 
-/** Compares the content, so that a renewed login with the same data doesn't reset the member's changes. */
-const isSame = (a: unknown, b: unknown) => a === b || JSON.stringify(a) === JSON.stringify(b);
-
 /** The filters to edit. The changes stay while the modal is hidden, until the screen passes other filters. */
 function useFilters(components: readonly FiltroComponent[]) {
-  const beneficiarios = useSelector(getBeneficiarios, isSame);
-  const contratos = useSelector(getContratos, isSame);
+  const beneficiarios = useSelector(getBeneficiarios, isEqual);
+  const contratos = useSelector(getContratos, isEqual);
   const initial = useMemo(
     () => components.map((filtro) => setInitialValue(filtro, beneficiarios, contratos)),
     [components, beneficiarios, contratos],

@@ -4,7 +4,7 @@ import { clearConfigFuncionalidade } from '../../core/functionalityConfig/slice'
 import { configFuncionalidadeSaga } from '../../core/functionalityConfig/worker';
 import { markStale } from '../../core/hooks/stale';
 import { composeTestStore, startTestServer } from '../../core/http/testing';
-import { setLoginSuccess } from '../../core/member/slice';
+import { setLoginSuccess, setReloginSuccess } from '../../core/member/slice';
 import { store } from '../../core/store';
 import { draw } from '../testing';
 import { BeneficiarioAcessoFuncionalidade } from '.';
@@ -64,6 +64,21 @@ test('offers the people from the server, or shows that there are none', async ()
   await act(() => markStale());
   await screen.findByText('Atualizando...');
   expect(screen.getByText('Bia')).toBeTruthy();
+});
+
+test('a child that only a renewed login knows joins the open list, where the others keep their colours', async () => {
+  const chaveUnica = 'Lia';
+  const family = ['Bia', chaveUnica].map((key) => ({ chaveUnica: key }));
+  grupo = { body: { data: { contratos: [{ numeroContrato: '10', beneficiarios: family }] } } };
+  await drawPicker();
+  await fireEvent.press(await screen.findByText('Bia'));
+  const [before] = callback.mock.lastCall ?? [];
+  const child = { ...beneficiarios[0], chaveUnica, dadosPessoais: { nome: 'Lia' } };
+  const login = { usuarioLogado: {}, contratos, beneficiarios: [...beneficiarios, child] };
+  await act(() => void store.dispatch(setReloginSuccess(login)));
+  expect(screen.getByText('Lia')).toBeTruthy();
+  await fireEvent.press(screen.getByText('Bia'));
+  expect(callback).toHaveBeenLastCalledWith(before);
 });
 
 test('offers contracts for other profiles, even if the configuration arrives last', async () => {

@@ -2,13 +2,22 @@ import { StyleSheet, View } from 'react-native';
 import { CardConsulta } from '../../../appointments/card/CardConsulta';
 import { toCardProps } from '../../../appointments/card/props';
 import { usePermissaoAgendamento } from '../../../appointments/choice/usePermissaoAgendamento';
+import { getParametros } from '../../../appointments/config';
+import { showBoxTeleconsultaEfetuada } from '../../../appointments/rules';
 import { ordenaConsultasRiruViv } from '../../../appointments/sections';
 import { Agendamento } from '../../../appointments/shortcuts/Agendamento';
 import { MinhasConsultasVazioComponent } from '../../../appointments/shortcuts/MinhasConsultasVazioComponent';
-import type { Agenda, ConfiguracoesAgenda, ParametrosConsultas } from '../../../appointments/types';
+import {
+  type Agenda,
+  type ConfiguracoesAgenda,
+  enumIDTipoConsulta,
+  type Minutos,
+  type ParametrosConsultas,
+} from '../../../appointments/types';
 import { openStack } from '../../../core/functionalities/openStack';
 import { toNumber } from '../../../core/helpers/values';
 import { useRedrawOnReturn } from '../../../core/hooks/returns';
+import { useSelector } from '../../../core/store';
 import type { Talvez } from '../../../core/types';
 import { Movable } from '../../../platform/touch/settled';
 import { useStyles } from '../../../ui/theme';
@@ -30,6 +39,16 @@ const everyKind = {
   ativaFaleComMedico: true,
 };
 
+/** Today's and the coming ones. Those past their end come last, since a clinic may close them much later. */
+function sortByNeed(agendas: Agenda[], lengthOfCall: Minutos): Agenda[] {
+  const isOver = (agenda: Agenda) =>
+    showBoxTeleconsultaEfetuada(
+      agenda,
+      agenda.tipoAgenda === enumIDTipoConsulta.Teleconsulta ? lengthOfCall : undefined,
+    );
+  return ordenaConsultasRiruViv(agendas).sort((one, other) => Number(isOver(one)) - Number(isOver(other)));
+}
+
 export function NextAppointments({ config, agendas, configuracoesAgenda, onConfirm, onCancel }: NextAppointmentsProps) {
   const styles = useStyles(getStyles);
   const { quantidadeItensLista, exibeOpcoesAgendamento, textos } = config.parametros ?? {};
@@ -39,9 +58,11 @@ export function NextAppointments({ config, agendas, configuracoesAgenda, onConfi
     configFuncionalidade: { parametros: linked ?? everyKind },
     configAgenda: configuracoesAgenda,
   });
-  // Which ones are next depends on the day.
+  const parametros = useSelector(getParametros);
+  const lengthOfCall = rules.tempoExibicaoEntrarTeleconsulta || parametros?.tempoExibicaoEntrarTeleconsulta;
+  // Which ones are next depends on the hour.
   useRedrawOnReturn();
-  const shown = ordenaConsultasRiruViv(agendas).slice(0, toNumber(quantidadeItensLista, DEFAULT_COUNT));
+  const shown = sortByNeed(agendas, lengthOfCall).slice(0, toNumber(quantidadeItensLista, DEFAULT_COUNT));
   const isEmpty = shown.length === 0;
 
   if (isEmpty && !exibeOpcoesAgendamento) {

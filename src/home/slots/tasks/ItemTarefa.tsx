@@ -1,14 +1,16 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Sans } from '../../../components';
 import { renderizadorFuncionalidade } from '../../../core/functionalities/open';
-import { type Data, formatarDataRelativa, formatDistanceToNow, isPast } from '../../../core/helpers/dates';
+import { type Data, formatarDataRelativa, formatDistanceToNow, isPast, parseEnd } from '../../../core/helpers/dates';
 import { useRedrawOnReturn } from '../../../core/hooks/returns';
 import { SvgIcon } from '../../../ui/icons';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
 import type { Tarefa } from './types';
 
-const expiryText = (moment: Data) =>
-  `${isPast(moment) ? 'Expirou' : 'Expira'} ${formatDistanceToNow(moment, { unit: 'day' })}`;
+function expiryText(expirationAt: Data) {
+  const end = parseEnd(expirationAt);
+  return `${isPast(end) ? 'Expirou' : 'Expira'} ${formatDistanceToNow(end, { unit: 'day' })}`;
+}
 
 export function ItemTarefa({ tarefa }: { tarefa: Tarefa }) {
   const styles = useStyles(getStyles);
