@@ -1,6 +1,5 @@
-import { useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { RemoteImage, type RemoteImageProps } from '../../src/platform/images';
+import { RemoteImage, type RemoteImageProps, usePicture } from '../../src/platform/images';
 import { Failure } from './Failure';
 
 interface ImageProps extends Omit<RemoteImageProps, 'uri' | 'style' | 'onError' | 'onLoad'> {
@@ -14,32 +13,23 @@ interface ImageProps extends Omit<RemoteImageProps, 'uri' | 'style' | 'onError' 
 }
 
 /** A picture with a spinner while it loads, and an error text if it fails. */
-export function Image({ source, loadingColor, style, isThumb, onFailure, ...props }: ImageProps) {
-  // Addresses, not booleans: a new picture then starts as neither loaded nor failed.
-  const [loaded, setLoaded] = useState<string>();
-  const [failed, setFailed] = useState<string>();
-  const hasFailed = !source || failed === source;
+export function Image({ source = '', loadingColor, style, isThumb, onFailure, ...props }: ImageProps) {
+  const { uri, hasLoaded, hasFailed, onLoad, onError } = usePicture(source);
   const fail = async () => {
     await onFailure?.();
-    setFailed(source);
+    onError();
   };
   return (
     <View style={[styles.frame, style]}>
       {hasFailed ? (
         <Failure text="Erro ao carregar a imagem" small={isThumb} />
       ) : (
-        <RemoteImage
-          {...props}
-          // A late failure of the address before must not count for this one.
-          key={source}
-          uri={source}
-          style={StyleSheet.absoluteFill}
-          onLoad={() => setLoaded(source)}
-          onError={fail}
-        />
-      )}
-      {!hasFailed && loaded !== source && (
-        <ActivityIndicator color={loadingColor} accessibilityLabel="Carregando" style={StyleSheet.absoluteFill} />
+        <>
+          <RemoteImage {...props} key={uri} uri={uri} style={StyleSheet.absoluteFill} onLoad={onLoad} onError={fail} />
+          {!hasLoaded && (
+            <ActivityIndicator color={loadingColor} accessibilityLabel="Carregando" style={StyleSheet.absoluteFill} />
+          )}
+        </>
       )}
     </View>
   );

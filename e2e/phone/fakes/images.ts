@@ -10,7 +10,6 @@ export const fake: Fake = () => {
     expo: {
       ExpoImage: {
         Image,
-        prefetch: async () => true,
         ...silentAsync('clearMemoryCache', 'clearDiskCache'),
         loadAsync: async () => new Image(),
       },

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { Sans, Tab } from '../../components';
 import type { Talvez } from '../../core/types';
@@ -7,11 +8,11 @@ import { useConfigConsultas } from '../config';
 import type { Agenda } from '../types';
 import { CardInfo } from './CardInfo';
 import { Informacoes, type InformacoesProps } from './Informacoes';
-import { Anexos, Historico } from './ocorrencia';
+import { Anexos, Historico, type Reload } from './ocorrencia';
 
 interface DetalheAgendaProps extends InformacoesProps {
   showHeader?: boolean;
-  /** Runs when the member pulls the page down. */
+  /** Runs when the member pulls the page down, beside the open tab's own reload. */
   fetchDetalhe?: () => unknown;
   callbackScroll?: ScrollViewProps['onScroll'];
 }
@@ -28,7 +29,8 @@ export const formatTitulo = (agenda: Talvez<Agenda>) =>
 /** One appointment, on its own screen or beside a call. */
 export function DetalheAgenda({ showHeader = true, fetchDetalhe, callbackScroll, ...informacoes }: DetalheAgendaProps) {
   const styles = useStyles(getStyles);
-  const { refreshControl } = useRefresh(fetchDetalhe);
+  const openTab = useRef<Reload>(null);
+  const { refreshControl } = useRefresh(() => Promise.all([fetchDetalhe?.(), openTab.current?.()]));
   // Loads the routes and texts. During a call no other screen has done that.
   useConfigConsultas();
   const { agenda } = informacoes;
@@ -58,10 +60,10 @@ export function DetalheAgenda({ showHeader = true, fetchDetalhe, callbackScroll,
             <Informacoes {...informacoes} />
           </Tab.Panel>
           <Tab.Panel id={2}>
-            <Historico idOcorrencia={idOcorrencia} />
+            <Historico idOcorrencia={idOcorrencia} reload={openTab} />
           </Tab.Panel>
           <Tab.Panel id={3}>
-            <Anexos idOcorrencia={idOcorrencia} />
+            <Anexos idOcorrencia={idOcorrencia} reload={openTab} />
           </Tab.Panel>
         </Tab>
       ) : (

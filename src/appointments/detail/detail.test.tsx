@@ -135,6 +135,28 @@ test('each tab loads whenever it is chosen, also after a failure', async () => {
   await screen.findByText('Nenhum anexo');
 });
 
+test('a pull brings what has come into the open tab, in one load, and ends only with that', async () => {
+  const answer = (arquivos: object[], more = {}) =>
+    services.set('anotacoes', { body: { status: true, data: [{ arquivos }] }, ...more });
+  await openDetail(5301);
+  answer([]);
+  await openTab('Anexos');
+  await screen.findByText('Nenhum anexo');
+
+  const loads = () => ['kxHub/consultas/detalhe', 'anotacoes'].map((route) => services.received(route).length);
+  const [details, tabs] = loads();
+  answer([{ nome: 'Receita.pdf' }], { delay: 300 });
+  await fireEvent(screen.getByTestId('pull-to-refresh'), 'refresh');
+  expect(screen.getByLabelText('Atualizando')).toBeVisible();
+  await screen.findByText('Receita.pdf');
+  await waitFor(() => expect(screen.queryByLabelText('Atualizando')).toBeNull());
+  expect(loads()).toEqual([details + 1, tabs + 1]);
+
+  services.set('anotacoes', { status: 500, body: { message: 'Fora do ar.' } }, 1);
+  await fireEvent(screen.getByTestId('pull-to-refresh'), 'refresh');
+  await screen.findByText('Fora do ar.');
+});
+
 const Stack = createNativeStackNavigator();
 
 test('during a call it loads the configuration, offers no confirmation, and reports a cancellation', async () => {

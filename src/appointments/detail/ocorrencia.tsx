@@ -1,5 +1,6 @@
 // The tabs of the request that belongs to a teleconsultation. They lie in the detail's scroll view.
 
+import { type Ref, useImperativeHandle } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { DocsViewer } from '../../../kelvardi';
 import { Frame } from '../../components';
@@ -9,12 +10,20 @@ import { getAnexos, ItemList, keysOf, TabContent, TabVazia, useAnotacoes } from 
 import { getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { getTextos, useConfigConsultas } from '../config';
 
+export type Reload = () => Promise<void>;
+
 interface TabProps {
   idOcorrencia: string | number;
+  /** Gets the tab's reload, for a pull. */
+  reload: Ref<Reload>;
 }
 
-const useOcorrencia = ({ idOcorrencia }: TabProps) =>
-  useAnotacoes({ idOcorrencia, idFuncionalidade: EnumFuncionalidade.MinhasConsultas, checkBodyStatus: true });
+function useOcorrencia({ idOcorrencia, reload }: TabProps) {
+  const idFuncionalidade = EnumFuncionalidade.MinhasConsultas;
+  const request = useAnotacoes({ idOcorrencia, idFuncionalidade, checkBodyStatus: true });
+  useImperativeHandle(reload, () => request.refresh);
+  return request;
+}
 
 export function Historico(props: TabProps) {
   const styles = useStyles(getStyles);

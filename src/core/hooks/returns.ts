@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useReducer } from 'react';
+import { use, useEffect, useEffectEvent, useReducer } from 'react';
 import { appState } from '../../platform/appState';
 import { newDateTime } from '../helpers/dates';
 
@@ -31,15 +31,19 @@ export function watchReturns(listener: Listener): () => void {
   return () => void listeners.delete(listener);
 }
 
-/**
- * Draws the component again each time the member returns to its screen or to the application. For what depends on the
- * hour.
- */
-export function useRedrawOnReturn() {
+/** Calls `listener` each time the member returns to the component's screen or to the application. */
+export function useOnReturn(listener: () => void) {
   const screen = use(NavigationContext);
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const onReturn = useEffectEvent(listener);
   useEffect(() => {
-    const stops = [watchReturns(redraw), screen?.addListener('focus', redraw)];
+    const own = () => onReturn();
+    const stops = [watchReturns(own), screen?.addListener('focus', own)];
     return () => stops.forEach((stop) => void stop?.());
   }, [screen]);
+}
+
+/** Draws the component again at each return. For what depends on the hour. */
+export function useRedrawOnReturn() {
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  useOnReturn(redraw);
 }

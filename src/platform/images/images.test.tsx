@@ -16,6 +16,16 @@ test('a stored picture is shown by its path, and a missing one keeps its address
   expect(screen.getByLabelText('Outro').props.source[0].uri).toBe('file:///documents/outro.png');
 });
 
+test.each([
+  ['https://s3.example/foto.jpg', undefined],
+  ['https://s3.example/foto.jpg?versionId=2', undefined],
+  ['https://s3.example/foto.jpg?X-Amz-Date=1&X-Amz-Signature=a%2Fb', 'https://s3.example/foto.jpg?'],
+  ['https://s3.example/ler?X-Amz-Date=1&arquivo=7&X-Amz-Signature=ab', 'https://s3.example/ler?arquivo=7&'],
+])('the phone keeps %s under its address without the signature', async (uri, cacheKey) => {
+  await render(<RemoteImageView uri={uri} accessibilityLabel="Foto" />);
+  expect(screen.getByLabelText('Foto').props.source).toEqual([{ uri, cacheKey }]);
+});
+
 test("an address that isn't a text shows no picture", async () => {
   await render(<RemoteImageView uri={JSON.parse('false')} accessibilityLabel="Banner" />);
   expect(screen.getByLabelText('Banner').props.source[0].uri).toBeUndefined();

@@ -6,6 +6,7 @@ import { RemoteImageView } from './RemoteImageView';
 import type { Images, RemoteImageProps } from './types';
 
 export type { ImageSize, RemoteImageProps } from './types';
+export { usePicture } from './usePicture';
 
 const load = (address: string): Promise<HTMLImageElement> =>
   new Promise((resolve, reject) => {

@@ -16,7 +16,7 @@ export interface Images {
   size(address: string): Promise<ImageSize>;
 }
 
-/** A picture of an address, a data address or a local file, kept on disk until its address changes. */
+/** A picture of an address, a data address or a local file, kept on disk under its address without a signature. */
 export interface RemoteImageProps {
   uri: string;
   style?: StyleProp<ImageStyle>;

@@ -35,7 +35,7 @@ async function openBanner({ tipo_direcionamento, id_registro, id_funcionalidade 
   return renderizadorFuncionalidade(id, { id_registro }).navigated;
 }
 
-/** One of the operator's banners. If its picture can't be loaded, it ignores presses. */
+/** One of the operator's banners. While its picture can't be loaded, it ignores presses. */
 export function ItemCarrosel({ item }: { item: Banner }) {
   const styles = useStyles(getStyles);
   const width = useContentWidth() - 70;
@@ -51,6 +51,7 @@ export function ItemCarrosel({ item }: { item: Banner }) {
       <ImageWithLoading
         source={{ uri: item.url_imagem }}
         style={[styles.picture, { width }]}
+        onLoad={() => setFailed(false)}
         onError={() => setFailed(true)}
       />
     </Pressable>

@@ -11,6 +11,7 @@ import { setConfigSuccess } from '../../core/config';
 import { startTestServer } from '../../core/http/testing';
 import { navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
+import { whileAway } from '../../platform/browser/away';
 import { draw, testScheme } from '../testing';
 import { Sans } from '../text';
 import { windowWidth } from '../theme';
@@ -76,14 +77,34 @@ test.each<[string, object, { opened?: string; registered?: boolean; alert?: bool
   expect(store.getState().alert.visible).toBe(Boolean(expected.alert));
 });
 
-test('a banner without its picture shows an error and ignores presses', async () => {
-  await draw(<ItemCarrosel item={{ ...banner, tipo_direcionamento: 2, id_registro: site }} />);
-  const [picture] = screen.container.queryAll(({ type }) => type.includes('Image'));
-  await fireEvent(picture, 'error', { nativeEvent: { error: 'Not found' } });
-  expect(screen.getByText('Erro ao carregar a imagem')).toBeVisible();
-  await fireEvent.press(screen.getByRole('button'));
-  expect(open).not.toHaveBeenCalled();
-});
+const pictures = () => screen.container.queryAll(({ type }) => type.includes('Image'));
+const failure = 'Erro ao carregar a imagem';
+
+const otherPicture = 'https://operadora.example/outro.png';
+
+test.each<[string, (show: (picture: string) => Promise<void>) => Promise<void>, string]>([
+  ['at a return', () => act(() => whileAway(async () => {})), banner.url_imagem],
+  ['with a new address', (show) => show(otherPicture), otherPicture],
+])(
+  'a banner whose picture has failed ignores presses. It is tried again %s, and then leads on',
+  async (_, go, next) => {
+    const withPicture = (url_imagem: string) => (
+      <ItemCarrosel item={{ ...banner, url_imagem, tipo_direcionamento: 2, id_registro: site }} />
+    );
+    await draw(withPicture(banner.url_imagem));
+    await fireEvent(pictures()[0], 'error', { nativeEvent: { error: 'Not found' } });
+    expect(screen.getByText(failure)).toBeVisible();
+    await fireEvent.press(screen.getByRole('button'));
+    expect(open).not.toHaveBeenCalled();
+
+    await go(async (address) => screen.rerender(withPicture(address)));
+    expect(screen.queryByText(failure)).toBeNull();
+    expect(pictures()[0].props.source[0].uri).toBe(next);
+    await fireEvent(pictures()[0], 'load', { nativeEvent: { source: { width: 32, height: 15 } } });
+    await fireEvent.press(screen.getByRole('button'));
+    expect(open.mock.calls[0][0]).toBe(site);
+  },
+);
 
 const scrollTo = (x: number) =>
   fireEvent.scroll(screen.container.queryAll(({ type }) => type === 'RCTScrollView')[0], {
