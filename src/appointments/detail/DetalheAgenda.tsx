@@ -12,7 +12,7 @@ import { Anexos, Historico, type Reload } from './ocorrencia';
 
 interface DetalheAgendaProps extends InformacoesProps {
   showHeader?: boolean;
-  /** Runs when the member pulls the page down, beside the open tab's own reload. */
+  /** Runs when the member pulls the page down, beside the open tab's own reload. Without it a pull reloads nothing. */
   fetchDetalhe?: () => unknown;
   callbackScroll?: ScrollViewProps['onScroll'];
 }
@@ -30,7 +30,7 @@ export const formatTitulo = (agenda: Talvez<Agenda>) =>
 export function DetalheAgenda({ showHeader = true, fetchDetalhe, callbackScroll, ...informacoes }: DetalheAgendaProps) {
   const styles = useStyles(getStyles);
   const openTab = useRef<Reload>(null);
-  const { refreshControl } = useRefresh(() => Promise.all([fetchDetalhe?.(), openTab.current?.()]));
+  const { refreshControl } = useRefresh(fetchDetalhe && (() => Promise.all([fetchDetalhe(), openTab.current?.()])));
   // Loads the routes and texts. During a call no other screen has done that.
   useConfigConsultas();
   const { agenda } = informacoes;
