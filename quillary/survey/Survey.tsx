@@ -13,7 +13,8 @@ import { needsNewerVersion, shownAnswer } from './questions';
 import { NO_ERROR, useSurvey } from './useSurvey';
 import { Button } from './widgets/Button';
 
-interface SurveyProps extends Pick<FormBuilderParams, 'paddingHorizontal' | 'onSubmit' | 'auth' | 'enviroment'> {
+interface SurveyProps
+  extends Pick<FormBuilderParams, 'paddingHorizontal' | 'onSubmit' | 'PhonesBack' | 'auth' | 'enviroment'> {
   idSurvey: string;
 }
 
@@ -41,8 +42,8 @@ export function Survey(props: SurveyProps) {
   return emptied === idSurvey ? <Runner {...props} /> : null;
 }
 
-function Runner({ idSurvey, paddingHorizontal = 0, onSubmit, auth, enviroment }: SurveyProps) {
-  const { components, step, stepError, onChangeComponent, next, prev, submit } = useSurvey(idSurvey);
+function Runner({ idSurvey, paddingHorizontal = 0, onSubmit, PhonesBack, auth, enviroment }: SurveyProps) {
+  const { components, step, hasEarlier, stepError, onChangeComponent, next, prev, submit } = useSurvey(idSurvey);
   const { primary: primaryColor = '', error: errorColor = '' } = useColors(idSurvey);
   const { width } = useWindowDimensions();
   const { area, toTop, onLayout } = useScrollArea();
@@ -55,9 +56,12 @@ function Runner({ idSurvey, paddingHorizontal = 0, onSubmit, auth, enviroment }:
   const whenSettled = useSettled(step);
   const goOn = isLast ? whenSettled(() => onSubmit?.(submit())) : () => next(toTop);
   // Ignores taps during the slide, since a quick second tap was meant for the page that is leaving.
-  const button = { primaryColor, waits: slide.from !== slide.to };
+  const waits = slide.from !== slide.to;
+  const button = { primaryColor, waits };
   return (
     <View ref={container} style={[styles.runner, { width }]}>
+      {/* Also during the slide to the first question: a quick second press would close the survey. */}
+      {PhonesBack && (hasEarlier || waits) && <PhonesBack onBack={() => waits || prev(toTop)} />}
       <ScrollView
         ref={area}
         onLayout={onLayout}
