@@ -51,8 +51,8 @@ export function useStayWhile(sending: boolean, isSending = () => sending) {
 }
 
 /**
- * Whether the phone itself goes back: by Android's key or gesture, an iPhone's swipe or a browser's button. When a screen's
- * own control goes back, the action names the screen as its source.
+ * Whether the phone itself goes back: by Android's key or gesture, an iPhone's swipe or a browser's button. If a control
+ * of the screen goes back, the action names its source.
  */
 const isPhonesBack = (action: NavigationAction) =>
   isWayBack(action) &&
@@ -61,8 +61,8 @@ const isPhonesBack = (action: NavigationAction) =>
   !(action.type === 'GO_BACK' && action.source);
 
 /**
- * Lets the phone's way back do something within the screen instead of closing it. It still closes a covered screen, and
- * does nothing while the screen is sending.
+ * Lets the phone's way back do something within the screen instead of closing it. While the screen is sending, it does
+ * nothing: `useStayWhile` hears of it first, so the component with this hook must be drawn later than the screen.
  */
 export function usePhonesBack(onBack: () => void) {
   const navigation = useNavigation();

@@ -19,8 +19,8 @@ export function sendNotice(url: string | undefined, body: object, headers?: Head
 }
 
 /**
- * Callbacks for the upload panel that notify a page's service of each file. Each notice includes `conversation`. The one
- * about the end of an upload is repeated until the service answers.
+ * Callbacks for the upload panel that notify a page's service of each file. Each notice includes `conversation`. That of
+ * an upload's end is repeated until the service answers.
  */
 export const uploadNotices = (
   url: string | undefined,

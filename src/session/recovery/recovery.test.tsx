@@ -236,7 +236,7 @@ test('a wrong code stays until the member changes it; a code with a gap is not s
   await waitFor(() => expect(store.getState().alert.message).toBe('Em manutenção.'));
 });
 
-test('after a wrong code the right one is typed over it from the first box, and nothing between them is sent', async () => {
+test('the right code is typed over a wrong one from the first box, and no mixture of both is sent', async () => {
   answers.codigo = refusal('Não é este.');
   await askForCode();
   await type('12345');

@@ -38,7 +38,7 @@ export function ConfirmarCodigoComponent() {
     // Of a pasted code with a space before it, the box gets only the space.
     if (text === ' ' || text === '\u00a0') return;
     const codigoAtual = getCodigo(store.getState());
-    // Whoever changes the first character of a complete code types another one. Mixed with the rest it would be refused.
+    // Whoever changes the first character of a complete code types another one. A mixture of both would be refused.
     const before = index === 0 && isCompleto(codigoAtual, numeros) ? [] : codigoAtual;
     const length = Math.max(before.length, index + 1);
     position.current = text ? index + 1 : index;
