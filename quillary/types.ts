@@ -1,4 +1,4 @@
-import type { ComponentRef, RefObject } from 'react';
+import type { ComponentRef, ComponentType, RefObject } from 'react';
 import type { ScrollView } from 'react-native';
 
 /** A choice of an option field. In surveys it also carries a weight and the question that it leads to. */
@@ -240,6 +240,8 @@ export interface FormBuilderParams extends Optional<LoadParams> {
   paddingHorizontal?: number;
   /** Called on each press of a survey's last button; without a result when the last answer is refused. */
   onSubmit?(result?: SurveyResult): void;
+  /** Drawn while a survey has an earlier question. It draws nothing, but lets the phone's way back call `onBack`. */
+  PhonesBack?: ComponentType<{ onBack(): void }>;
 }
 
 /** Saved answers and injected data that fill the fields. */

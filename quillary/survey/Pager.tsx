@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, use, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { HostInFront } from '../../src/platform/modal';
 
 const SLIDE_DURATION = 280;
 
@@ -35,6 +36,7 @@ export function useSlide(page: number) {
  */
 export function Pager({ slide, width, children }: { slide: Slide; width: number; children: ReactNode[] }) {
   const { from, to, progress } = slide;
+  const isInFront = use(HostInFront);
   const distance = Math.sign(to - from) * width;
   const moving = (start: number, end: number) => ({
     transform: [{ translateX: progress.interpolate({ inputRange: [0, 1], outputRange: [start, end] }) }],
@@ -48,7 +50,8 @@ export function Pager({ slide, width, children }: { slide: Slide; width: number;
       {children.map((content, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place in the survey
         <Animated.View key={index} aria-hidden={index !== to} style={styleOf(index)}>
-          {content}
+          {/* A browser can go back while a question's window is open. The window hides with its question. */}
+          <HostInFront value={isInFront && index === to}>{content}</HostInFront>
         </Animated.View>
       ))}
     </View>

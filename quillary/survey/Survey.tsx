@@ -14,7 +14,8 @@ import { needsNewerVersion, shownAnswer } from './questions';
 import { NO_ERROR, useSurvey } from './useSurvey';
 import { Button } from './widgets/Button';
 
-interface SurveyProps extends Pick<FormBuilderParams, 'paddingHorizontal' | 'onSubmit' | 'auth' | 'enviroment'> {
+interface SurveyProps
+  extends Pick<FormBuilderParams, 'paddingHorizontal' | 'onSubmit' | 'PhonesBack' | 'auth' | 'enviroment'> {
   idSurvey: string;
 }
 
@@ -42,8 +43,8 @@ export function Survey(props: SurveyProps) {
   return emptied === idSurvey ? <Runner {...props} /> : null;
 }
 
-function Runner({ idSurvey, paddingHorizontal = 0, onSubmit, auth, enviroment }: SurveyProps) {
-  const { components, step, stepError, onChangeComponent, next, prev, submit } = useSurvey(idSurvey);
+function Runner({ idSurvey, paddingHorizontal = 0, onSubmit, PhonesBack, auth, enviroment }: SurveyProps) {
+  const { components, step, hasEarlier, stepError, onChangeComponent, next, prev, submit } = useSurvey(idSurvey);
   const { primary: primaryColor = '', error: errorColor = '' } = useColors(idSurvey);
   const { width } = useWindowDimensions();
   const { area, toTop, onLayout } = useScrollArea();
@@ -65,6 +66,8 @@ function Runner({ idSurvey, paddingHorizontal = 0, onSubmit, auth, enviroment }:
   const button = { primaryColor, waits: isSliding };
   return (
     <View ref={container} style={[styles.runner, { width }]}>
+      {/* Also during the slide to the first question: a quick second press would close the survey. */}
+      {PhonesBack && (hasEarlier || isSliding) && <PhonesBack onBack={() => isSliding || prev(toTop)} />}
       <ScrollView
         ref={area}
         onLayout={onLayout}

@@ -44,5 +44,5 @@ export function useSurvey(idSurvey: string) {
   };
   const submit = (): SurveyResult | undefined => (checkStep() ? resultWithTypes(components) : undefined);
 
-  return { components, step, stepError, onChangeComponent, next, prev, submit };
+  return { components, step, hasEarlier: path.length > 1, stepError, onChangeComponent, next, prev, submit };
 }

@@ -11,6 +11,7 @@ import { store } from '../core/store';
 import { cacheAcreditacaoSaga } from '../network/state/worker';
 import { cacheNotificacaoSaga } from '../notifications/inbox/worker';
 import { letSystemAlertsWait } from '../platform/systemAlert/whenFree';
+import { uploadsSaga } from '../requests/hosted/worker';
 import { configTemplateSolicitacaoSaga } from '../requests/wizard/worker';
 import { lockedStorage } from '../session/encryption/lock';
 import {
@@ -44,6 +45,7 @@ export function composeApplication() {
       cacheAcreditacaoSaga,
       cartaoVirtualSaga,
       configTemplateSolicitacaoSaga,
+      uploadsSaga,
       termosUsoSaga,
       minhasConsultasSaga,
       meetingSaga,

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { type FormBuilderParams, FormRenderizador } from '../../quillary';
 import { InCallContext } from '../core/alert';
 import { useUnsent } from '../core/navigation/unsent';
-import { useWayBack } from '../core/navigation/waysBack';
+import { usePhonesBack, useWayBack } from '../core/navigation/waysBack';
 import { useSelector } from '../core/store';
 import { Modal } from '../platform/modal';
 import { Button } from '../ui/button';
@@ -17,6 +17,11 @@ import { countUsers, enterPlace, useOwnPlace } from './openForms';
 const SIDE = 120;
 
 const isSameValue = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
+
+function PhonesBack({ onBack }: { onBack: () => void }) {
+  usePhonesBack(onBack);
+  return null;
+}
 
 /** Shows a form or survey in a screen. Loads it, unless the screen says that it has already done so. */
 export function Renderizador({ params: given }: { params: FormBuilderParams }) {
@@ -43,7 +48,7 @@ export function Renderizador({ params: given }: { params: FormBuilderParams }) {
   });
   useEffect(() => start(), []);
 
-  if (loaded) return <FormRenderizador params={completed} />;
+  if (loaded) return <FormRenderizador params={{ ...completed, PhonesBack }} />;
   if (!failed) return <LoadingScreen />;
   return (
     <Modal transparent animationType="slide" onRequestClose={leave} aria-label={mensagensPadrao.tituloErroApi}>

@@ -1,11 +1,13 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { CommonActions, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { clientKeys, surveys } from '../../services/data/formIds';
 import type { Services } from '../../services/index';
-import { startApplication } from '../app/testing';
+import { goBack, startApplication } from '../app/testing';
+import { getCurrentRoute, navigationRef } from '../core/navigation/service';
 import { isSomethingUnsent } from '../core/navigation/unsent';
 import { draw } from '../ui/testing';
-import { FormComunicador, FormRenderizador } from '.';
+import { type FormBuilderParams, FormComunicador, FormRenderizador } from '.';
 
 let services: Services;
 beforeAll(async () => {
@@ -13,7 +15,8 @@ beforeAll(async () => {
 });
 afterAll(() => services.close());
 
-const params = { formCarregado: true, idSurvey: surveys.zelumar.sample, clientKey: clientKeys.zelumar };
+const idSurvey = surveys.zelumar.sample;
+const params = { formCarregado: true, idSurvey, formReduxId: idSurvey, clientKey: clientKeys.zelumar };
 
 const press = async (name: string | RegExp, role = 'button') =>
   fireEvent.press(await screen.findByRole(role, { name, disabled: false }));
@@ -21,14 +24,23 @@ const next = () => press('PRÓXIMO');
 const pick = (name: string) => press(name, 'radio');
 const expectPage = (name: RegExp) => expect(screen.getByRole('header')).toHaveTextContent(name);
 
+const Stack = createNativeStackNavigator();
+
+/** Draws the survey over another screen. */
+const drawSurvey = (more?: FormBuilderParams) =>
+  draw(
+    <NavigationContainer ref={navigationRef} initialState={{ routes: [{ name: 'Home' }, { name: 'Survey' }] }}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Home">{() => null}</Stack.Screen>
+        <Stack.Screen name="Survey">{() => <FormRenderizador params={{ ...params, ...more }} />}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+
 /** Opens the survey and goes past its greeting. */
 async function open() {
   const onSubmit = jest.fn();
-  await draw(
-    <NavigationContainer>
-      <FormRenderizador params={{ ...params, onSubmit }} />
-    </NavigationContainer>,
-  );
+  await drawSurvey({ onSubmit });
   await screen.findByText('Como foi o seu atendimento?');
   expect(screen.queryByText('ANTERIOR')).toBeNull();
   await next();
@@ -101,6 +113,37 @@ test('the answers decide the next question, going back takes the same way, and t
   expect(await survey.saveSurvey()).toMatchObject({ status: true });
 });
 
+test("the phone's way back leads to the question before, and closes the survey only from the first one", async () => {
+  const settle = () => screen.findByRole('button', { name: 'PRÓXIMO', disabled: false });
+  const chosen = () => screen.getByRole('radio', { checked: true });
+  await open();
+  await pick('Pronto atendimento');
+  await next();
+  await pick('0');
+  await settle();
+  // The second press comes while the page is still sliding in.
+  for (const _ of [1, 2]) await goBack();
+  expect(chosen()).toHaveTextContent('Pronto atendimento');
+  await next();
+  expect(chosen()).toHaveTextContent('0');
+
+  for (const _ of [1, 2]) {
+    await settle();
+    for (const _ of [1, 2]) await goBack();
+  }
+  expectPage(/Como foi o seu atendimento/);
+  await settle();
+  await goBack();
+  expect(getCurrentRoute()?.name).toBe('Home');
+});
+
+test("the header's arrow closes the survey from any question", async () => {
+  await open();
+  const source = getCurrentRoute()?.key;
+  await act(() => navigationRef.dispatch({ ...CommonActions.goBack(), source }));
+  expect(getCurrentRoute()?.name).toBe('Home');
+});
+
 test('the combobox filters from the fourth character on, and keeps its search', async () => {
   await open();
   await pick('Consulta');
@@ -127,11 +170,7 @@ test('the combobox filters from the fourth character on, and keeps its search', 
 test('a survey with a question for newer versions says so on its first page', async () => {
   const components = ['help-block', 'matrix'].map((type) => ({ key: type, type, label: type }));
   services.set('survey', { body: { status: true, data: { components } } }, 1);
-  await draw(
-    <NavigationContainer>
-      <FormRenderizador params={{ ...params, idSurvey: 'novo' }} />
-    </NavigationContainer>,
-  );
+  await drawSurvey({ idSurvey: 'novo', formReduxId: 'novo' });
   expect(await screen.findByText(/antes de responder/)).toBeVisible();
   await next();
   expect(await screen.findByText(/esta pergunta precisa/)).toBeVisible();

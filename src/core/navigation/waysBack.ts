@@ -51,6 +51,36 @@ export function useStayWhile(sending: boolean, isSending = () => sending) {
 }
 
 /**
+ * Whether the phone itself goes back: by Android's key or gesture, an iPhone's swipe or a browser's button. If a control
+ * of the screen goes back, the action names its source.
+ */
+const isPhonesBack = (action: NavigationAction) =>
+  isWayBack(action) &&
+  !isClosedFromElsewhere(action) &&
+  action.type !== 'POP_TO_TOP' &&
+  !(action.type === 'GO_BACK' && action.source);
+
+/**
+ * Lets the phone's way back do something within the screen instead of closing it. While the screen is sending, it does
+ * nothing: `useStayWhile` hears of it first, so the component with this hook must be drawn later than the screen.
+ */
+export function usePhonesBack(onBack: () => void) {
+  const navigation = useNavigation();
+  const goBack = useEffectEvent(onBack);
+  useAskBeforeSwipe(true);
+
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        if (event.defaultPrevented || !navigation.isFocused() || !isPhonesBack(event.data.action)) return;
+        event.preventDefault();
+        goBack();
+      }),
+    [navigation],
+  );
+}
+
+/**
  * For the control that leaves a screen, by `leave` or else by going back. A member to whom nothing seems to happen taps it
  * again; that must not leave the screen below as well, perhaps with all that they typed there.
  */

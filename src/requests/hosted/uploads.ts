@@ -1,5 +1,7 @@
 import axios from 'axios';
 import type { DocumentsManagerProps } from '../../../kelvardi';
+import { store } from '../../core/store';
+import { reportUpload } from './worker';
 
 type Headers = Record<string, string | undefined>;
 
@@ -16,13 +18,18 @@ export function sendNotice(url: string | undefined, body: object, headers?: Head
   if (url) axios.post(url, body, { headers }).catch(() => undefined);
 }
 
-/** Callbacks for the upload panel that notify a page's service of each file. Each notice includes `conversation`. */
+/**
+ * Callbacks for the upload panel that notify a page's service of each file. Each notice includes `conversation`. That of
+ * an upload's end is repeated until the service answers.
+ */
 export const uploadNotices = (
   url: string | undefined,
   conversation: object,
   headers?: Headers,
 ): Pick<DocumentsManagerProps, 'onStartUploadFile' | 'onEndUploadFile'> => ({
   onStartUploadFile: ({ awsFileKey }) => sendNotice(url, { fileKey: awsFileKey, ...conversation }, headers),
-  onEndUploadFile: ({ awsFileKey, fileName, size, ext }) =>
-    sendNotice(url, { fileKey: awsFileKey, name: fileName, size, ext, ...conversation }, headers),
+  onEndUploadFile: ({ awsFileKey, fileName, size, ext }) => {
+    const body = { fileKey: awsFileKey, name: fileName, size, ext, ...conversation };
+    if (url) store.dispatch(reportUpload({ url, body, headers }));
+  },
 });

@@ -236,6 +236,27 @@ test('a wrong code stays until the member changes it; a code with a gap is not s
   await waitFor(() => expect(store.getState().alert.message).toBe('Em manutenção.'));
 });
 
+test('the right code is typed over a wrong one from the first box, and no mixture of both is sent', async () => {
+  answers.codigo = refusal('Não é este.');
+  await askForCode();
+  await type('12345');
+  await screen.findByText('Código incorreto');
+  await type('98765');
+  await waitFor(() => expect(received('codigo')).toHaveLength(2));
+
+  // Android and browsers report no change if the same character is typed over a selected one.
+  await fireEvent(box(1), 'keyPress', { nativeEvent: { key: '9' }, preventDefault() {} });
+  await type('4321', 2);
+  await waitFor(() => expect(received('codigo')).toHaveLength(3));
+
+  await fireEvent.changeText(box(1), '');
+  await type('13579');
+  await waitFor(() => expect(received('codigo')).toHaveLength(4));
+  expect(received('codigo').map(({ body }) => body)).toEqual(
+    ['12345', '98765', '94321', '13579'].map((code) => ({ code })),
+  );
+});
+
 test("an expired code can't become valid again, and the member can ask for a new one", async () => {
   let answerCheck = (_: Answer) => {};
   answers.contato = { body: { data: { expiracao: Date.now() + 2900 } } };

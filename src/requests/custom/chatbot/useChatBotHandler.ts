@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import type { DocumentsManagerProps } from '../../../../kelvardi';
+import { useDispatch } from '../../../core/store';
 import { toAwsS3Config, uploadNotices, useDebouncedMessages, usePageDownload } from '../../hosted';
 import { sendNotice } from '../../hosted/uploads';
+import { forgetUploads } from '../../hosted/worker';
 import { useLeave } from '../useLeave';
 import { type Captura, COMANDOS, type MensagemChatBot } from './protocol';
 
@@ -9,6 +11,7 @@ const DEBOUNCE_MS = 500;
 
 /** Carries out the commands of the chatbot's page. */
 export function useChatBotHandler() {
+  const dispatch = useDispatch();
   const leave = useLeave();
   const { downloading, downloadFile } = usePageDownload();
   const [loadingSkeleton, setLoadingSkeleton] = useState(true);
@@ -25,11 +28,13 @@ export function useChatBotHandler() {
     }
   });
 
-  const onDeleteUploadedFile: DocumentsManagerProps['onDeleteUploadedFile'] = (deleted) =>
+  const onDeleteUploadedFile: DocumentsManagerProps['onDeleteUploadedFile'] = (deleted) => {
+    dispatch(forgetUploads(deleted.map(({ awsFileKey }) => awsFileKey)));
     sendNotice(captura.delete_url, {
       talkId: captura.talk_id,
       files: deleted.map((file) => ({ ...file, name: file.fileName, fileKey: file.awsFileKey })),
     });
+  };
 
   return {
     loadingDownload: downloading,

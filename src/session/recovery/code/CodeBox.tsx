@@ -13,10 +13,12 @@ interface CodeBoxProps extends Omit<TextInputProps, 'onFocus'> {
   onNext: () => void;
   /** Called for the backspace key if the box is already empty. */
   onBackInEmptyBox: () => void;
+  /** Called if the same character is typed over a selected one. Android and browsers don't report that as a change. */
+  onRetype?: (character: string) => void;
 }
 
 /** Holds one character of the code. */
-export function CodeBox({ onFocus, onNext, onBackInEmptyBox, ...props }: CodeBoxProps) {
+export function CodeBox({ onFocus, onNext, onBackInEmptyBox, onRetype, ...props }: CodeBoxProps) {
   const styles = useStyles(getStyles);
   const [focused, setFocused] = useState(false);
   // On iOS each input needs its own bar.
@@ -41,8 +43,13 @@ export function CodeBox({ onFocus, onNext, onBackInEmptyBox, ...props }: CodeBox
           onFocus();
         }}
         onBlur={() => setFocused(false)}
-        onKeyPress={({ nativeEvent }) => {
-          if (nativeEvent.key === 'Backspace' && !props.value) onBackInEmptyBox();
+        onKeyPress={(event) => {
+          const { key } = event.nativeEvent;
+          if (key === 'Backspace' && !props.value) onBackInEmptyBox();
+          if (!onRetype || key !== props.value) return;
+          // A browser would type the character into the box that gets the focus next.
+          event.preventDefault();
+          onRetype(key);
         }}
         style={[styles.box, focused && styles.focused, !props.editable && styles.locked]}
       />

@@ -37,7 +37,9 @@ export function ConfirmarCodigoComponent() {
   const type = (index: number, text: string) => {
     // Of a pasted code with a space before it, the box gets only the space.
     if (text === ' ' || text === '\u00a0') return;
-    const before = getCodigo(store.getState());
+    const codigoAtual = getCodigo(store.getState());
+    // Whoever changes the first character of a complete code types another one. A mixture of both would be refused.
+    const before = index === 0 && isCompleto(codigoAtual, numeros) ? [] : codigoAtual;
     const length = Math.max(before.length, index + 1);
     position.current = text ? index + 1 : index;
     dispatch(alterarCodigo(Array.from({ length }, (_, box) => (box === index ? text : before[box]))));
@@ -67,6 +69,7 @@ export function ConfirmarCodigoComponent() {
             onChangeText={(text) => type(index, text)}
             onNext={() => goTo(index + 1)}
             onBackInEmptyBox={() => boxes.current[index - 1]?.focus()}
+            onRetype={index === 0 ? (character) => type(index, character) : undefined}
           />
         ))}
       </Row>
