@@ -52,6 +52,8 @@ export const steps: Steps = {
     const page = await phone.findNamed('RNCWebView');
     const shows = (label: string) => phone.application.screen.views().some((view) => labelOf(view) === label);
     assert.ok(shows('Carregando a conversa'));
+    // The connection breaks in the middle of a server's error page.
+    await phone.fire(page, 'onHttpError', { url: addressOf(page), statusCode: 503 });
     await phone.fire(page, 'onLoadingError', { code: -2, description: 'net::ERR_FAILED' });
     assert.ok(!shows('Carregando a conversa') && shows('Voltar'));
     await phone.tap('TENTAR NOVAMENTE');

@@ -40,12 +40,15 @@ export const slugify = (value: unknown) =>
 
 // The parts of a phone number as registers write it. Anything but letters and digits may stand between them.
 const GAP = '[^\\da-z]*';
-const COUNTRY = `(?:(?:\\+\\d+|55)${GAP})?`;
+const COUNTRY = `(?:55${GAP})?`;
 const AREA = `(?:0?[1-9]{2}${GAP})?`;
 const LINE = `(?:9${GAP})?\\d{4}${GAP}\\d{4}`;
 const SERVICE = `0[3589]00(?:${GAP}\\d){6,7}`;
-const EMERGENCY = '^1\\d\\d';
-const COMPLETE = new RegExp(`(?<!\\d)(?:${COUNTRY}(?:${SERVICE}|${AREA}${LINE})|${EMERGENCY})(?!\\d)`, 'i');
+// First in the text, or its only number, as in "SAMU 192". But "ramal 192" is an extension.
+const EMERGENCY = '^1\\d\\d|(?<=^(?!r)\\D*)1\\d\\d(?=\\D*$)';
+// The end of a foreign number would reach somebody else in Brazil.
+const START = '(?<!\\d|\\+(?!\\s*55)[^a-z]*)';
+const COMPLETE = new RegExp(`${START}(?:${COUNTRY}(?:${SERVICE}|${AREA}${LINE})|${EMERGENCY})(?!\\d)`, 'i');
 
 /**
  * The first complete number in a text such as "+55 (48) 3000-0101 / 3000-0102 r. 22", without the country's code. 55 is

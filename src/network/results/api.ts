@@ -37,7 +37,8 @@ function formatPayloadBuscaRede(state: RootState, ordem: object, posicao?: objec
     isWeb: 1,
     isQa: 'S',
   };
-  if (isBuscaPorNome(state)) return { ...always, nome: getNomePrestadorBuscaRede(state) };
+  // Keyboards add a space behind a word that they complete.
+  if (isBuscaPorNome(state)) return { ...always, nome: getNomePrestadorBuscaRede(state).trimEnd() };
   return {
     ...always,
     ...getRegiaoBusca(state),

@@ -68,7 +68,7 @@ test('a search by place without a position offers no ordering; a search by name 
   await press('Voltar');
   await act(() => {
     store.dispatch(setTipoPesquisa(EnumTipoPesquisa.nome));
-    store.dispatch(setNomePrestador('ninguém'));
+    store.dispatch(setNomePrestador('ninguém '));
   });
   await open('ListaPrestadores');
   await screen.findByText('Nenhum prestador disponível');

@@ -9,16 +9,17 @@ export function usePageLoad() {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   // The web view reports a server's error page as loaded, but such a page has no back button.
   const isErrorPage = useRef(false);
+  const go = (next: typeof state) => {
+    isErrorPage.current = false;
+    setState(next);
+  };
   const events = {
-    onLost: () => setState('loading'),
-    onError: () => setState('failed'),
+    onLost: () => go('loading'),
+    onError: () => go('failed'),
     onHttpError: () => {
       isErrorPage.current = true;
     },
-    onLoad: () => {
-      setState(isErrorPage.current ? 'failed' : 'shown');
-      isErrorPage.current = false;
-    },
+    onLoad: () => go(isErrorPage.current ? 'failed' : 'shown'),
   } satisfies WebPageProps;
   return { state, events };
 }
