@@ -16,7 +16,7 @@ export const steps: Steps = {
     await phone.tap('Ver documento');
     const pages = await findPages(phone);
     await phone.fire(pages, 'onChange', { message: 'loadComplete|1|595|842|' });
-    await share(phone, /\/Documento do plano\.pdf$/);
+    await share(phone, /^file:\/\/\/.*\.pdf$/);
     for (let screen = 0; screen < 3; screen++) await phone.tap('Voltar');
 
     await phone.tap('Segurança');

@@ -10,9 +10,7 @@ export function DetalheDocumentoPINSS({ route }: StackScreenProps<PINSSRoutes, '
   const { url, titulo } = route.params;
   const [path, setPath] = useState<string>();
   const { run: shareCopy } = useSingleRun(() =>
-    share
-      .file({ address: `file://${path}`, mimeType: 'application/pdf', name: `${titulo || 'documento'}.pdf` })
-      .catch(() => undefined),
+    share.file({ address: `file://${path}`, mimeType: 'application/pdf' }).catch(() => undefined),
   );
   return (
     <ScreenFrame header={<DownloadHeader action="share" title={titulo} disable={!path} callback={shareCopy} />}>
