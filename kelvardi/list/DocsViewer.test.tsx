@@ -104,8 +104,10 @@ test('addresses that have expired are signed anew once they fail, in the list, i
 
   await fail(pictures(lost.nameKey)[0]);
   await waitFor(() => expect(pictures(lost.nameKey)[0].props.source[0].uri).toMatch(/X-Amz-Signature/));
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 90_000);
   await fail(pictures(lost.nameKey)[0]);
   await waitFor(() => expect(pictures(lost.nameKey)).toEqual([]));
+  clock.mockRestore();
   expect(asked() - before).toBe(1);
 
   await press('Relatório.docx');
