@@ -33,6 +33,8 @@ export function WebPage({ ref, renderError, onShown, ...props }: WebPageProps & 
       {...downloadTexts}
       {...props}
       {...tellShown({ ...props, onShown })}
+      // For a page that is given as a text, iOS would ask the member in the name of a made-up site.
+      mediaCapturePermissionGrantType={props.source && 'html' in props.source ? 'deny' : 'prompt'}
       ref={page}
       renderError={renderFailure}
     />
