@@ -5,6 +5,7 @@ import { sampleDocuments } from '../../services/features/documents/samples';
 import { openDialogs } from '../../src/platform/browser/dialog';
 import { pressOption } from '../../src/platform/browser/pressOption';
 import { files } from '../../src/platform/files';
+import { HostInFront } from '../../src/platform/modal/useIsInFront';
 import { DocsViewer, type UploadedDoc } from '..';
 import { getData } from '../store';
 import { memberConfig, type Services, startUploadServices } from '../testing';
@@ -116,6 +117,30 @@ test('addresses that have expired are signed anew once they fail, in the list, i
   expect(sheet.mock.calls[0][0].files[0].size).toBeGreaterThan(900);
   expect(openDialogs).toEqual([]);
   expect(asked() - before).toBe(2);
+});
+
+test('sharing that a call has interrupted stays so while another document is shared', async () => {
+  const report = stored.filter(({ name }) => name === 'Relatório.docx');
+  const docs = ['Um.docx', 'Dois.docx'].map((name) => ({ ...report[0], name }));
+  const list = (isInFront: boolean) => <HostInFront value={isInFront}>{signedList(docs)}</HostInFront>;
+  const { rerender } = await render(list(true));
+  await press('Um.docx');
+  await screen.findByText('Arquivo 1 de 2');
+  const answers = [Promise.withResolvers<void>(), Promise.withResolvers<void>()];
+  for (const [index, name] of ['Um.docx', 'Dois.docx'].entries()) {
+    services.set('storageGet', { delay: answers[index].promise }, 1);
+    const earlier = services.received('storageGet').length;
+    await fireEvent.press(await screen.findByRole('button', { name: `Ver ${name}` }));
+    const { onClick } = (await screen.findByRole('button', { name: 'Compartilhar' })).props;
+    await act(() => void onClick({}));
+    await waitFor(() => expect(services.received('storageGet')).toHaveLength(earlier + 1));
+    if (index === 0) for (const isInFront of [false, true]) await rerender(list(isInFront));
+  }
+  answers[0].resolve();
+  await waitFor(async () => expect(await files.exists(`${files.cacheDirectory}/Um.docx`)).toBe(true));
+  answers[1].resolve();
+  await waitFor(() => expect(sheet).toHaveBeenCalled());
+  expect(sheet.mock.calls.map(([{ files }]) => files[0].name)).toEqual(['Dois.docx']);
 });
 
 test("opening the viewer signs all documents in one call, with the first document's bucket", async () => {
