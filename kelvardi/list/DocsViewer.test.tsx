@@ -5,6 +5,7 @@ import { sampleDocuments } from '../../services/features/documents/samples';
 import { openDialogs } from '../../src/platform/browser/dialog';
 import { pressOption } from '../../src/platform/browser/pressOption';
 import { files } from '../../src/platform/files';
+import { HostInFront } from '../../src/platform/modal/useIsInFront';
 import { DocsViewer, type UploadedDoc } from '..';
 import { getData } from '../store';
 import { memberConfig, type Services, startUploadServices } from '../testing';
@@ -104,8 +105,10 @@ test('addresses that have expired are signed anew once they fail, in the list, i
 
   await fail(pictures(lost.nameKey)[0]);
   await waitFor(() => expect(pictures(lost.nameKey)[0].props.source[0].uri).toMatch(/X-Amz-Signature/));
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 90_000);
   await fail(pictures(lost.nameKey)[0]);
   await waitFor(() => expect(pictures(lost.nameKey)).toEqual([]));
+  clock.mockRestore();
   expect(asked() - before).toBe(1);
 
   await press('Relatório.docx');
@@ -130,6 +133,30 @@ test('a picture that has loaded stays as it is when its address is signed anew, 
   expect([shown(), screen.queryByLabelText('Carregando')]).toEqual([address(1, 'b'), null]);
   await rerender(list(address(2, 'c')));
   expect(shown()).toBe(address(2, 'c'));
+});
+
+test('sharing that a call has interrupted stays so while another document is shared', async () => {
+  const report = stored.filter(({ name }) => name === 'Relatório.docx');
+  const docs = ['Um.docx', 'Dois.docx'].map((name) => ({ ...report[0], name }));
+  const list = (isInFront: boolean) => <HostInFront value={isInFront}>{signedList(docs)}</HostInFront>;
+  const { rerender } = await render(list(true));
+  await press('Um.docx');
+  await screen.findByText('Arquivo 1 de 2');
+  const answers = [Promise.withResolvers<void>(), Promise.withResolvers<void>()];
+  for (const [index, name] of ['Um.docx', 'Dois.docx'].entries()) {
+    services.set('storageGet', { delay: answers[index].promise }, 1);
+    const earlier = services.received('storageGet').length;
+    await fireEvent.press(await screen.findByRole('button', { name: `Ver ${name}` }));
+    const { onClick } = (await screen.findByRole('button', { name: 'Compartilhar' })).props;
+    await act(() => void onClick({}));
+    await waitFor(() => expect(services.received('storageGet')).toHaveLength(earlier + 1));
+    if (index === 0) for (const isInFront of [false, true]) await rerender(list(isInFront));
+  }
+  answers[0].resolve();
+  await waitFor(async () => expect(await files.exists(`${files.cacheDirectory}/Um.docx`)).toBe(true));
+  answers[1].resolve();
+  await waitFor(() => expect(sheet).toHaveBeenCalled());
+  expect(sheet.mock.calls.map(([{ files }]) => files[0].name)).toEqual(['Dois.docx']);
 });
 
 test("opening the viewer signs all documents in one call, with the first document's bucket", async () => {

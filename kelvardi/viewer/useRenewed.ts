@@ -2,8 +2,11 @@ import { useRef, useState } from 'react';
 import { signDocs } from '../client';
 import type { ServiceConfig, UploadedDoc } from '../types';
 
-/** An address that fails so soon after it was signed has not expired: its file is gone. */
-const FRESH_MS = 60_000;
+/**
+ * An address that fails so soon after it was signed has not expired: its file is gone, or the storage doesn't answer,
+ * which phones report only after a minute or more.
+ */
+const FRESH_MS = 600_000;
 
 const keyOf = ({ url, nameKey = '' }: UploadedDoc) => url ?? nameKey;
 

@@ -39,13 +39,13 @@ const tellFailure = () => systemAlertWhenFree('Erro', 'Erro ao compartilhar o ar
 /** If a document can't be downloaded, `renew` may give another address for a second attempt. */
 export function useShare(renew: (index: number) => Promise<string | undefined>) {
   const [sharing, setSharing] = useState(false);
-  const isAwaited = useRef(false);
+  const awaited = useRef<UploadedDoc>(undefined);
   const isInFront = useIsInFront();
   // If another screen, such as a call, covers the viewer during the download, no share sheet opens over it.
   useEffect(() => {
     if (!isInFront) return;
     return () => {
-      isAwaited.current = false;
+      awaited.current = undefined;
       setSharing(false);
     };
   }, [isInFront]);
@@ -58,12 +58,12 @@ export function useShare(renew: (index: number) => Promise<string | undefined>) 
   };
 
   const share = async (doc: UploadedDoc, index: number) => {
-    if (isAwaited.current) return;
-    isAwaited.current = true;
+    if (awaited.current) return;
+    awaited.current = doc;
     setSharing(true);
     const { data, mimeType } = await download(doc, index);
-    if (!isAwaited.current) return;
-    isAwaited.current = false;
+    if (awaited.current !== doc) return;
+    awaited.current = undefined;
     setSharing(false);
     if (!data) return tellFailure();
     await ShareDoc({ url: data, mimeType: doc.mimeType || mimeType }).catch(tellFailure);

@@ -72,7 +72,7 @@ test.each([
 ])('a video post with %s has an address, and whether the player fills the frame', async (_, embed, fills) => {
   await open({ formato: 4, video: { embed } });
   const [frame] = screen.container.queryAll(({ type }) => type === 'iframe');
-  expect(frame.props.srcDoc).toContain('<base href="https://com.example.');
+  expect(frame.props.srcDoc).toContain('<base href="https://player@com.example.');
   expect(frame.props.srcDoc).toContain(embed);
   expect(/position: fixed/.test(frame.props.srcDoc)).toBe(fills);
 });

@@ -11,27 +11,35 @@ const PICTURE = 10;
 
 const MORE_THAN_ANY_SCREEN = 5000;
 
-/** As in browsers. */
-const MAX_SPAN = 1000;
-
 function longestWord(node: TNode): number {
   if (node.tagName === 'img') return PICTURE;
-  if (node.type === 'text') return Math.max(...node.data.split(/[ -]/).map(({ length }) => length));
+  if (node.type === 'text') return Math.max(...node.data.split(/ |(?<=-)/).map(({ length }) => length));
   return Math.max(0, ...node.children.map(longestWord));
 }
 
 const rowsOf = (node: TNode): TNode[] => (node.tagName === 'tr' ? [node] : node.children.flatMap(rowsOf));
 
-/** The cells of a row, with the columns from `start` to before `end` that each takes. */
-function cellsOf(row: TNode) {
-  let end = 0;
-  return row.children
-    .filter(({ tagName }) => tagName === 'td' || tagName === 'th')
-    .map((cell) => {
-      const start = end;
-      end += Math.min(Math.max(Number.parseInt(cell.attributes.colspan, 10) || 1, 1), MAX_SPAN);
-      return { cell, start, end };
-    });
+/** How many rows or columns a cell takes. Some texts ask for far more than there are. */
+const spanOf = ({ attributes }: TNode, direction: 'rowspan' | 'colspan') =>
+  Math.min(Math.max(Number.parseInt(attributes[direction], 10) || 1, 1), 50);
+
+/** The cells, each with the columns from `start` to before `end` that it takes, and where the one before it ends. */
+function cellsOf(rows: TNode[]) {
+  /** For each column, the first row below the cells so far. */
+  const below: number[] = [];
+  return rows.flatMap((row, index) => {
+    let end = 0;
+    return row.children
+      .filter(({ tagName }) => tagName === 'td' || tagName === 'th')
+      .map((cell) => {
+        const before = end;
+        while (below[end] > index) end++;
+        const start = end;
+        end += spanOf(cell, 'colspan');
+        for (let column = start; column < end; column++) below[column] = index + spanOf(cell, 'rowspan');
+        return { cell, before, start, end };
+      });
+  });
 }
 
 const restyle = ({ styles }: TNode, change: ViewStyle) =>
@@ -48,13 +56,20 @@ export function fitColumns(node: TNode, textSize: number) {
   restyle(node, { width: MORE_THAN_ANY_SCREEN, maxWidth: '100%', marginLeft: 0, marginRight: 0 });
   const rows = rowsOf(node);
   for (const row of rows) restyle(row, { flexWrap: 'wrap' });
-  const cells = rows.flatMap(cellsOf);
-  const widths: number[] = [];
+  const cells = cellsOf(rows);
+  const widths = Array<number>(Math.max(0, ...cells.map(({ end }) => end))).fill(NARROWEST);
   for (const { cell, start, end } of cells)
-    if (end - start === 1) widths[start] = Math.min(Math.max(longestWord(cell), widths[start] ?? NARROWEST), WIDEST);
-  for (const { cell, start, end } of cells) {
-    let letters = 0;
-    for (let column = start; column < end; column++) letters += widths[column] ?? NARROWEST;
-    restyle(cell, { flex: undefined, flexGrow: letters, flexShrink: 1, flexBasis: letters * LETTER * textSize });
+    if (end - start === 1) widths[start] = Math.min(Math.max(longestWord(cell), widths[start]), WIDEST);
+  const lettersOf = (start?: number, end?: number) => widths.slice(start, end).reduce((sum, width) => sum + width, 0);
+  for (const { cell, before, start, end } of cells) {
+    const letters = lettersOf(start, end);
+    restyle(cell, {
+      flex: undefined,
+      flexGrow: letters,
+      flexShrink: 1,
+      flexBasis: letters * LETTER * textSize,
+      // Leaves the place of a cell that reaches down from a row above.
+      marginLeft: `${(100 * lettersOf(before, start)) / lettersOf()}%`,
+    });
   }
 }

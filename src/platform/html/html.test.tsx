@@ -75,16 +75,23 @@ test('after a line break, ordinary letters have their ordinary height', async ()
   expect(screen.getByText('Texto')).toHaveStyle({ lineHeight: 21 });
 });
 
+test('an indent for a page of paper leaves room for the words', async () => {
+  await draw('<p style="margin-left:212.4pt">À Diretoria</p>');
+  expect(StyleSheet.flatten(screen.getByTestId('p').props.style).marginLeft).toBeLessThan(100);
+});
+
 test('a table fits the screen, and its columns their longest words', async () => {
   const cell = (text: string) => `<td style="width:155.8pt">${text}</td>`;
   await draw(`<table style="width:600px">
     <tr><form>${cell('Centro')}${cell('Rua Um, 12')}${cell('Endocrinologia')}</form></tr>
-    <tr><td colspan="2">Todos</td><td>7h</td></tr></table>`);
+    <tr><td colspan="2">Todos</td><td>7h</td></tr>
+    <tr><td rowspan="2">Sul</td><td>8h</td><td>9h</td></tr><tr><td>10h</td><td>11h</td></tr></table>`);
   expect(screen.getByTestId('table')).toHaveStyle({ maxWidth: '100%' });
   const cells = screen.getAllByTestId('td').map(({ props }) => StyleSheet.flatten(props.style));
   expect(cells.map(({ flexGrow, width }) => [flexGrow, width])).toEqual(
-    [6, 4, 14, 10, 14].map((letters) => [letters, undefined]),
+    [6, 4, 14, 10, 14, 6, 4, 14, 4, 14].map((letters) => [letters, undefined]),
   );
+  expect(cells.map(({ marginLeft }) => marginLeft).slice(-4)).toEqual(['0%', '0%', '25%', '0%']);
 });
 
 test('a link without a scheme opens as a web page', async () => {

@@ -35,6 +35,8 @@ export function WebPage({ ref, renderError, onShown, ...props }: PageViewProps) 
       {...events}
       // The member has seen the page already, and must not take it for an empty one.
       startInLoadingState={props.startInLoadingState || view > 0}
+      // For a page that is given as a text, iOS would ask the member in the name of a made-up site.
+      mediaCapturePermissionGrantType={props.source && 'html' in props.source ? 'deny' : 'prompt'}
       ref={page}
       // Replaces the library's own error view, which shows technical details.
       renderError={(_domain, _code, description) => (

@@ -8,9 +8,10 @@ iframe { position: fixed; top: 0; left: 0; width: 100% !important; height: 100% 
 
 /**
  * The page for an operator's embedded player. Large video sites refuse to play in a page without an address, and give
- * their players a fixed size.
+ * their players a fixed size. The user name in the address keeps Android from taking the page for a site that may use
+ * the camera, the microphone and the position; other sites don't get to see it.
  */
 export const toPlayerPage = (embed: string) => ({
   html: isPlayerAlone.test(embed) ? fillFrame + embed : embed,
-  baseUrl: `https://${appInfo.bundleId}`,
+  baseUrl: `https://player@${appInfo.bundleId}`,
 });
