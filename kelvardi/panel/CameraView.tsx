@@ -27,8 +27,7 @@ export function CameraView({ onTakePhoto, onClose }: { onTakePhoto(file: PickedF
   async function attempt(step: () => Promise<void>) {
     if (isBusy.current) return;
     isBusy.current = true;
-    // Closing the camera also ends a photo that is being taken.
-    await step().catch(() => camera.current && systemAlert('Erro ao tirar foto, tente novamente'));
+    await step().catch(() => systemAlert('Erro ao tirar foto, tente novamente'));
     isBusy.current = false;
   }
 

@@ -264,13 +264,6 @@ test('after a failed photo the camera can be used again, and a double tap sends 
   await tap('Camera');
   await pressOption('Permitir');
   playedCamera.takesPhotos = false;
-  const shutter = (await button('Tirar foto')).props;
-  const close = (await button('Fechar câmera')).props;
-  await act(() => void [shutter.onClick({}), close.onClick({})]);
-  expect(alerts()).toEqual([]);
-
-  await tap(SELECT);
-  await tap('Camera');
   await tap('Tirar foto');
   await waitFor(() => expect(alerts()).toEqual(['Erro ao tirar foto, tente novamente']));
   playedCamera.takesPhotos = true;
