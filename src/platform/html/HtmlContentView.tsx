@@ -11,7 +11,6 @@ import { type ComponentProps, createContext, useContext, useMemo } from 'react';
 import { MAX_TEXT_SIZE, useTextSize } from '../text/size';
 import { drawElement, joinTexts } from './drawElement';
 import { fitColumns } from './fitColumns';
-import { fitIndents } from './fitIndents';
 import { fitLines } from './fitLines';
 import type { HtmlContentProps } from './types';
 
@@ -54,7 +53,6 @@ function Tree({ html }: Pick<HtmlContentProps, 'html'>) {
   const textSize = useTextSize();
   const tree = useMemo(() => {
     const built = engine.buildTTree(html);
-    fitIndents(built);
     fitLines(built);
     fitColumns(built, textSize);
     return built;

@@ -75,11 +75,6 @@ test('after a line break, ordinary letters have their ordinary height', async ()
   expect(screen.getByText('Texto')).toHaveStyle({ lineHeight: 21 });
 });
 
-test('an indent for a page of paper leaves room for the words', async () => {
-  await draw('<p style="margin-left:212.4pt">À Diretoria</p>');
-  expect(StyleSheet.flatten(screen.getByTestId('p').props.style).marginLeft).toBeLessThan(100);
-});
-
 test('a table fits the screen, and its columns their longest words', async () => {
   const cell = (text: string) => `<td style="width:155.8pt">${text}</td>`;
   await draw(`<table style="width:600px">
