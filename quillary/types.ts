@@ -118,8 +118,11 @@ export interface FieldData extends RequestSource {
   initialValue?: unknown;
   /** The value for which the field's event last asked; before that, the one with which the form began. */
   askedValue?: unknown;
-  /** The question to which the field's event last had an answer, unless another one has failed since. */
-  answered?: string;
+  /**
+   * What the field's event asked when it filled other fields with the answer. If it asks the same again and no answer comes,
+   * they keep that.
+   */
+  answeredQuestion?: string;
   /** The value that another field's event last filled in. */
   filledValue?: unknown;
 }

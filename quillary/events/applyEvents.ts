@@ -108,8 +108,8 @@ export async function applyEvents(field: Field, formReduxId: string): Promise<Ev
   const fields = () => getFormState(formReduxId)?.components ?? [];
   const before = fields();
   const ownData = () => findComponentByKey(field.key, fields())?.data;
-  const toUpdates = (change: Change, answered?: string): FieldUpdate[] => {
-    const data = { ...ownData(), askedValue: field.data?.currentValue, answered };
+  const toUpdates = (change: Change, answeredQuestion?: string): FieldUpdate[] => {
+    const data = { ...ownData(), askedValue: field.data?.currentValue, answeredQuestion };
     return [{ key: field.key, data }, ...changeFields(field, before, fields(), change)];
   };
   let question = '';
@@ -128,7 +128,7 @@ export async function applyEvents(field: Field, formReduxId: string): Promise<Ev
     };
   } catch {
     // The return key asks twice, and so does whoever comes back to the field. If an answer is lost, the last one holds.
-    if (ownData()?.answered === question) return result;
+    if (ownData()?.answeredQuestion === question) return result;
     return { ...result, validate: false, updateComponents: toUpdates(resetFilled) };
   } finally {
     store.dispatch(setLoadingForm(false, formReduxId));

@@ -67,7 +67,7 @@ export function prepare<Form extends FormDefinition>(form: Form, prefill: Prefil
         ...values,
         ...setOptions(field, prefill.json),
         askedValue: isUnasked ? askedValue : values.currentValue,
-        answered: undefined,
+        answeredQuestion: undefined,
         filledValue,
       },
     };

@@ -1,6 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
-import { isLoginOn } from '../core/config';
 import type { acessoScreens } from '../core/functionalities/accessScreens';
 import type { ConfiguracaoAcesso } from '../core/types';
 
@@ -23,7 +22,7 @@ export const activeAccessRoutes = (
   configuracaoAcesso: ConfiguracaoAcesso | undefined,
 ): StackRoute[] =>
   screens
-    .filter(({ key }) => (key === 'login' ? isLoginOn(configuracaoAcesso) : configuracaoAcesso?.[key]?.ativo))
+    .filter(({ key }) => configuracaoAcesso?.[key]?.ativo)
     .map(({ key, name, component, headerShow }) => ({
       name,
       key,

@@ -23,7 +23,6 @@ test.each<[string, Partial<RootInputs>, string[]]>([
     ['Sandbox', 'InternetErrorInitialStack'],
   ],
   ['a visitor', {}, ['BoasVindas', 'Login', 'TabInicialVisitante']],
-  ['a visitor where nobody has switched the login on', { configuracaoAcesso: { login: {} } }, ['Login']],
   [
     'a visitor where the login is switched off',
     { configuracaoAcesso: { login: { ativo: false } } },

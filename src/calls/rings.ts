@@ -92,8 +92,8 @@ export async function ringsAgain(call: MeetingData) {
 }
 
 /**
- * Showing a notification takes longer than removing one. So whoever has shown a ring calls this: it may be over. The next
- * call to a meeting may have the same notification.
+ * Removes the notification of a ring that ended while the phone was still about to show it. Whoever shows one calls this
+ * afterwards. If the professional has called again meanwhile, the new ring may have the same notification, and keeps it.
  */
 export async function removeIfOver({ notificationId }: MeetingData) {
   const id = String(notificationId);

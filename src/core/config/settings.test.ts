@@ -17,6 +17,11 @@ test.each([
   ["a server's id", { idOperadora: 4101, idTipoOcorrencia: 31 }, { idOperadora: 4101, idTipoOcorrencia: 31 }],
   ['a colour', { corIcone: ' 0B7A75', corLabel: 'fff' }, { corIcone: '#0B7A75', corLabel: '#ffffff' }],
   ['an empty object', { titulo: {}, tabBar: [{}], textos: { a: {}, b: 'b' } }, { tabBar: [], textos: { b: 'b' } }],
+  [
+    'a login',
+    { login: {}, acesso: { login: { ativo: 0 } } },
+    { login: { ativo: true }, acesso: { login: { ativo: false } } },
+  ],
   ['a chatbot', { fluxo: {}, exibeHeader: {} }, { fluxo: {} }],
   [
     'what is missing',

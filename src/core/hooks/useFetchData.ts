@@ -15,7 +15,10 @@ interface FetchInputs<Data, Received> extends Omit<LoadInputs<Data>, 'load'> {
   timeout?: number;
   /** For services that answer 200 to a failed request, too, and set `status` in the body. */
   checkBodyStatus?: boolean;
-  /** Converts the `data` in the server's answer for the screen. */
+  /**
+   * Converts the `data` in the server's answer for the screen. An answer without them is converted too: what comes of it,
+   * such as an empty list, is then shown, but `undefined` leaves what was shown before.
+   */
   formatPayloadEntrada?: Talvez<(received: Talvez<Received>) => Data>;
 }
 

@@ -7,7 +7,7 @@ import { AccessPage } from '../accessPage';
 import { ConfirmarCodigoComponent } from './code/ConfirmarCodigoComponent';
 import { ErroCodigoComponent } from './code/ErroCodigoComponent';
 import { TimerComponent } from './code/TimerComponent';
-import { useKeepStep } from './code/useKeptStep';
+import { useKeepStep } from './code/useKeepStep';
 import { getErroCodigo, getStateRecuperarSenha, isExpirado } from './slice';
 
 /** The third step: the code that was sent, while it is valid. */

@@ -87,8 +87,8 @@ function* fetchRelogin() {
   register(yield select(), { subcategoria: 'Obtém dados do relogin', rota, payload: {}, response });
   const dados = response.status ? response.data.data : undefined;
   if (!isValidUserRelogin(dados)) {
-    // The server had already renewed the session, so this counts as a relogin even without the data. Otherwise the answer
-    // to the record above, which announces them again, would lead to the next attempt at once, and so on without end.
+    // Until these data are fetched, each answer of the server announces them, also that to the log record above. So an
+    // attempt without them counts too. Otherwise the next one would follow at once, and so on without end.
     yield put(setReloginSuccess());
     return;
   }

@@ -18,7 +18,7 @@ export function useKeepStep(expirado: boolean) {
 }
 
 /** Opens the step again that was open when the phone ended the application. */
-export function useKeptStep() {
+export function useReopenedStep() {
   const navigation = useStackNavigation<RecoveryRoutes>();
   const dispatch = useDispatch();
 
