@@ -119,7 +119,7 @@ test('addresses that have expired are signed anew once they fail, in the list, i
   expect(asked() - before).toBe(2);
 });
 
-test('a picture that has loaded stays as it is when its address is signed anew, and only then', async () => {
+test('a picture neither begins again nor changes when its address is signed anew, unless the last one fails', async () => {
   const address = (version: number, signature: string) =>
     `https://s3.example/foto.png?versionId=${version}&X-Amz-Signature=${signature}`;
   const list = (url: string) => <DocsViewer docs={[{ name: 'foto.png', url }]} />;
@@ -127,7 +127,9 @@ test('a picture that has loaded stays as it is when its address is signed anew, 
   const pictures = () => screen.container.queryAll(({ props }) => props.source?.[0]?.uri);
   const shown = () => pictures()[0].props.source[0].uri;
   await rerender(list(address(1, 'b')));
-  expect(shown()).toBe(address(1, 'b'));
+  expect(shown()).toBe(address(1, 'a'));
+  await fireEvent(pictures()[0], 'error', { nativeEvent: { error: '403' } });
+  await waitFor(() => expect(shown()).toBe(address(1, 'b')));
   await fireEvent(pictures()[0], 'load', { nativeEvent: { source: { width: 4, height: 3 } } });
   await rerender(list(address(1, 'c')));
   expect([shown(), screen.queryByLabelText('Carregando')]).toEqual([address(1, 'b'), null]);

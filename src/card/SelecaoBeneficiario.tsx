@@ -30,7 +30,7 @@ function useRefreshedCards() {
   const loadingConfig = useSelector(getLoadingConfig);
   const loadingModelos = useSelector(getLoadingCartaoVirtual);
   const error = useSelector(getErrorConfig);
-  const [source, setSource] = useState<'server' | 'stored'>();
+  const [source, setSource] = useState<'server' | 'answered' | 'stored'>();
 
   const fetchConfig = (): undefined => {
     setSource(isConnected ? 'server' : 'stored');
@@ -42,8 +42,9 @@ function useRefreshedCards() {
   const fetchOnOpen = useEffectEvent(fetchConfig);
   useEffect(() => fetchOnOpen(), []);
 
-  // The loading flags are stored too: they may be left over from a load that was cut short when the application closed.
-  const loading = !source || (source === 'server' && (loadingConfig || loadingModelos));
+  // The flags mean this load only until it ends: a renewed login loads the cards too, and the list must stay meanwhile.
+  if (source === 'server' && !loadingConfig && !loadingModelos) setSource('answered');
+  const loading = !source || source === 'server';
   return {
     configurado: hasConfig && !loading,
     loadingConfigFuncionalidade: loading,

@@ -172,6 +172,15 @@ test('the stored list leaves out people without a card, and a card names the com
   await screen.findByText('Estaleiro Vento Sul');
 });
 
+test('the open list stays while a renewed login loads the cards in advance', async () => {
+  await openSelection();
+  await screen.findByText(new RegExp(people.marina));
+  services.set('obterModelosCartaoVirtual', { delay: 500 });
+  await act(() => void store.dispatch(fetchCartaoVirtualSaga({ modelos: ['901', '902'] })));
+  expect(store.getState().cartaoVirtual.loading).toBe(true);
+  expect(screen.getByText(new RegExp(people.marina))).toBeVisible();
+});
+
 test.each([
   ['marina', '778812 9001'],
   ['dental', '990345 9001'],

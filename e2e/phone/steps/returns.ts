@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { nextStart } from '../fakes/appState.ts';
 import type { Steps } from '../journey.ts';
-import { logOut, signIn, stayAway } from '../member.ts';
+import { logOut, openService, signIn, stayAway } from '../member.ts';
 
 const BILLS = 'kxHub/boletos/lista';
 const MINUTE = 60_000;
@@ -50,5 +50,24 @@ export const steps: Steps = {
     phone.application.emit('appStateDidChange', { app_state: 'active' });
     await phone.wait(MINUTE);
     assert.equal(services.received(BILLS).length, before + 1);
+  },
+
+  'a child who joins the plan is in the open list of people as soon as the login has been renewed': async (
+    phone,
+    services,
+  ) => {
+    await signIn(phone);
+    await openService(phone, 'Carteirinha');
+    await phone.see('Contrato: 0410-778812');
+    await phone.wait(120 * MINUTE);
+
+    const member = services.signIn('marina');
+    const family = member.beneficiarios ?? [];
+    const child = { ...family[0], chaveUnica: '4101-0099', dadosPessoais: { nome: 'Aurora Corvalhes Tourivo' } };
+    const contratos = [{ numeroContrato: '0410-778812', beneficiarios: [child] }];
+    services.set('acesso/dadosRelogin', { body: { data: { ...member, beneficiarios: [...family, child] } } });
+    services.set('grupoFamiliar', { body: { data: { contratos } } });
+    await stayAway(phone);
+    await phone.see('Aurora Corvalhes Tourivo');
   },
 };

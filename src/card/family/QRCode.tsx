@@ -37,7 +37,7 @@ export function QRCode({ route }: StackScreenProps<CartaoVirtualRoutes, 'CartaoR
     <ScreenFrame header={<DinamicHeader title={exibeQRCode ? titleWithCode : 'Token'} showLine />}>
       <ScrollView tabIndex={0} style={{ backgroundColor: corFundoTelaCartao }} contentContainerStyle={styles.content}>
         {!cycle.isOnline && !cycle.failed && <BoxHorario />}
-        <Sucesso visible={Boolean(cycle.token || (exibeQRCode && !utilizaToken))} />
+        <Sucesso visible={Boolean((cycle.token && !cycle.failed) || (exibeQRCode && !utilizaToken))} />
         <View style={[styles.box, { backgroundColor: parametros.corFundoQRCode }]}>
           {utilizaToken && (
             <Token {...cycle} tokenPeriodo={parametros.tokenPeriodo} corFundoCartao={corFundoTelaCartao} />

@@ -5,7 +5,8 @@ import { validateInternetConnection } from '../http';
 import type { Talvez } from '../types';
 import { watchReturns } from './returns';
 
-// What a screen shows is stale once something that was sent may have changed it, and after a longer absence.
+// What a screen shows is stale once something that was sent may have changed it, after a longer absence, and once a renewed
+// login has brought other people or contracts.
 
 const watchers = new Set<(idFuncionalidade?: string) => void>();
 

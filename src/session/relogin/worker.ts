@@ -8,10 +8,14 @@ import {
 import { reportCrash } from '../../core/crash';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { addDays, newDateTime } from '../../core/helpers/dates';
+import { isEqual } from '../../core/helpers/keepEqual';
+import { markStale } from '../../core/hooks/stale';
 import { BaseApi } from '../../core/http';
 import { findBeneficiarios, hasBeneficiarios, isValidUserRelogin } from '../../core/member/lookups';
 import {
+  getBeneficiarios,
   getChaveUnica,
+  getContratos,
   getDataUltimoRelogin,
   hasValidUser,
   setReloginSuccess,
@@ -61,6 +65,8 @@ function register(state: RootState, { subcategoria, rota, payload, response }: R
   });
 }
 
+const findFamily = (state: RootState) => [getContratos(state), getBeneficiarios(state)];
+
 /** What a server answers if the operator has misspelt the route. */
 const misspelt = [400, 404, 405];
 
@@ -95,6 +101,8 @@ function* fetchRelogin() {
   const beneficiarios = findBeneficiarios(dados);
   if (hasBeneficiarios(beneficiarios)) yield* prefetchCards(beneficiarios);
   yield put(setReloginSuccess(dados));
+  // Open lists were loaded for the earlier people and contracts.
+  if (!isEqual(findFamily(state), findFamily(yield select()))) yield call(markStale);
 }
 
 const sessionEnds = ['LOGOUT', 'LOGOUT_SUCCESS', 'LOGIN_SUCCESS', 'magicLink/changeUser'];
