@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { composeApplication } from '../../app/composition';
-import { getUser, setLoginSuccess, setReloginSuccess } from '../../core/member/slice';
+import { setLoginSuccess } from '../../core/member/slice';
 import { navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { removePeriodo, setPeriodoSelecionado } from '../calendar/slice';
@@ -115,18 +115,6 @@ test('the modal applies all filters together, and "Cancelar" changes nothing on 
   await press('Plano Sol - 11');
   await press('APLICAR (1)');
   expect(chosen()).toMatchObject([[], [{ valor: '11' }]]);
-});
-
-test('a contract that joins while the modal is open is offered, and what was chosen stays', async () => {
-  await open(situacao, contrato);
-  await press('Filtros');
-  await press('Aberto');
-  const { contratos = [] } = getUser(store.getState());
-  const joined = { numeroContrato: '12', descricaoContrato: 'Plano Lua' };
-  await act(() => void store.dispatch(setReloginSuccess({ contratos: [...contratos, joined] })));
-  await press('Plano Lua - 12');
-  await press('APLICAR (2)');
-  expect(chosen()).toMatchObject([[{ valor: 'Aberto' }], [{ valor: '10' }, { valor: '12' }]]);
 });
 
 test('ticking a contract removes the filter for records without a contract', async () => {

@@ -1,5 +1,7 @@
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { isEqual } from '../../core/helpers/keepEqual';
 import { getBeneficiarios, getContratos } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
 import { Modal } from '../../platform/modal';
@@ -10,7 +12,7 @@ import { applyAlpha, getColors, useStyles } from '../theme';
 import { setInitialValue } from './initialValues';
 import type { FiltroCallback, FiltroComponent } from './records';
 import { renderFiltroComponent } from './renderFiltroComponent';
-import { getFiltrosAtivos, limparFiltros, updateFiltroComponent, withChoice } from './selection';
+import { getFiltrosAtivos, limparFiltros, updateFiltroComponent } from './selection';
 import { useWorkingCopy } from './useWorkingCopy';
 
 interface FilterModalProps {
@@ -25,19 +27,15 @@ interface FilterModalProps {
 
 const none: FiltroComponent[] = [];
 
-/**
- * The filters to edit. The choices stay while the modal is hidden and when people or contracts join, until the screen
- * passes other filters.
- */
+/** The filters to edit. The changes stay while the modal is hidden, until the screen passes other filters. */
 function useFilters(components: readonly FiltroComponent[]) {
-  const beneficiarios = useSelector(getBeneficiarios);
-  const contratos = useSelector(getContratos);
-  const [edited, edit] = useWorkingCopy(components);
-  const filtros = components.map((filtro, index) => {
-    const initial = setInitialValue(filtro, beneficiarios, contratos);
-    return edited[index] === filtro ? initial : withChoice(initial, edited[index].selecionado);
-  });
-  return [filtros, edit] as const;
+  const beneficiarios = useSelector(getBeneficiarios, isEqual);
+  const contratos = useSelector(getContratos, isEqual);
+  const initial = useMemo(
+    () => components.map((filtro) => setInitialValue(filtro, beneficiarios, contratos)),
+    [components, beneficiarios, contratos],
+  );
+  return useWorkingCopy(initial);
 }
 
 /** A modal with all filters, which are applied together. */

@@ -43,15 +43,13 @@ function clearFiltro(filtro: FiltroComponent): FiltroComponent {
 export const limparFiltros = (componentes: readonly FiltroComponent[]): FiltroComponent[] =>
   componentes.map((filtro) => (isSelectedFiltro(filtro) ? clearFiltro(filtro) : filtro));
 
-export const withChoice = (filtro: FiltroComponent, selecionado: SelecaoFiltro) =>
-  ({ ...filtro, selecionado }) as FiltroComponent;
-
 /** Changes the choice in one filter. The other filters stay the same objects. */
 export const updateFiltroComponent = (
   id: string | number,
   selecionado: SelecaoFiltro,
   componentes: readonly FiltroComponent[],
-): FiltroComponent[] => componentes.map((filtro) => (filtro.id === id ? withChoice(filtro, selecionado) : filtro));
+): FiltroComponent[] =>
+  componentes.map((filtro) => (filtro.id === id ? ({ ...filtro, selecionado } as FiltroComponent) : filtro));
 
 /** The records whose value at the path is one of the chosen values. */
 export const filterCheckbox = <Item>(lista: readonly Item[], selecionados: readonly OpcaoFiltro[], caminho: string) =>
