@@ -6,7 +6,7 @@ import { holdIntervals, leaveFor, press, startOperator } from '../../app/testing
 import { aceitarMeeting, incomingCall } from '../../calls/signalling';
 import { fetchAgendaSuccess } from '../../calls/slice';
 import { getStoredMeetingData } from '../../calls/storedMeeting';
-import { show } from '../../core/alert';
+import { show, showAlert } from '../../core/alert';
 import { addMinutes } from '../../core/helpers/dates';
 import { pause } from '../../core/helpers/pause';
 import { getCurrentRoute, navigationRef } from '../../core/navigation/service';
@@ -250,6 +250,17 @@ test('a question of the waiting room closes for good when a call rings', async (
   await act(() => navigationRef.dispatch(StackActions.popTo('TabInicial')));
   await act(() => pause(600));
   expect(store.getState().alert.visible).toBe(false);
+});
+
+test('what has become of a sending is told again after a call', async () => {
+  await openLink(7301);
+  await isInRoom();
+  await act(() => store.dispatch(showAlert({ message: 'A avaliação não foi enviada.', sending: 1 })));
+  await act(() => incomingCall({ meeting: { idMeeting: 'meeting-7302' }, ringsSince: Date.now() }));
+  await arrivesAt('IncomingCallScreen');
+  expect(store.getState().alert.visible).toBe(false);
+  await act(() => navigationRef.dispatch(StackActions.popTo('TabInicial')));
+  await press('Entendi');
 });
 
 test.each([
