@@ -3,6 +3,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { untilQuiet } from '../../../services/testing/quiet';
 import { holdIntervals, leaveFor, press, startOperator } from '../../app/testing';
+import { closeRoom } from '../../calls/rooms';
 import { aceitarMeeting, incomingCall } from '../../calls/signalling';
 import { fetchAgendaSuccess } from '../../calls/slice';
 import { getStoredMeetingData } from '../../calls/storedMeeting';
@@ -293,6 +294,20 @@ test('urgent care shows a given record while the server is silent, and its back 
   await screen.findByText('Aguardando a sua vez...');
   await press('Voltar');
   await arrivesAt('TabInicial');
+});
+
+test('a room that was to close while its cancellation was being sent closes after that', async () => {
+  const answer = Promise.withResolvers<void>();
+  services.set('kxHub/consultas/cancelar', { delay: answer.promise });
+  await openLink(5301);
+  await isInRoom();
+  await press('Ver detalhes da consulta');
+  await press('CANCELAR CONSULTA');
+  await press('CANCELAR');
+  await waitFor(() => expect(services.received('kxHub/consultas/cancelar')).toHaveLength(1));
+  await act(() => void closeRoom('meeting-5301'));
+  answer.resolve();
+  await arrivesAt('Opener');
 });
 
 test.each([
