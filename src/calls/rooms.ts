@@ -1,3 +1,4 @@
+import { isAnywhere } from '../core/navigation/places';
 import type { Talvez } from '../core/types';
 import type { IdMeeting } from './meeting';
 
@@ -10,15 +11,11 @@ export function holdRoom(idMeeting: IdMeeting, close: () => void) {
 }
 
 /** Whether the member waits for a professional, perhaps below a call from another one. */
-export const isRoomOpen = () => rooms.size > 0;
+export const isRoomOpen = () => isAnywhere('SalaEsperaTelecare');
 
 /** Closes the waiting rooms of a consultation that is over or cancelled. Gives whether there was one. */
 export function closeRoom(idMeeting: Talvez<IdMeeting>) {
   const closings = [...rooms].filter(([, held]) => String(held) === String(idMeeting));
-  for (const [close] of closings) {
-    // The application may end next, before the room's screen is gone.
-    rooms.delete(close);
-    close();
-  }
+  for (const [close] of closings) close();
   return closings.length > 0;
 }

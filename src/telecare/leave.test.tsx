@@ -79,6 +79,15 @@ test.each([
     'CONCLUÍDO',
   ],
   ['is refused', () => open('AutorizationError', { ...refusal, idMeeting: OWN }), 'Voltar'],
+  [
+    'is denied',
+    async () => {
+      services.set('obterAutorizacaoTeleconsulta', { status: 403 });
+      await open('CallScreen', { idRegistro: 7301, meeting: { idMeeting: OWN, tipoMeeting: 1 } });
+      await screen.findByText('Erro no carregamento');
+    },
+    'Voltar',
+  ],
 ])(
   'when their own call %s, the application that it has opened ends, though they had waited for it',
   async (_, end, name) => {

@@ -37,13 +37,13 @@ export function forgetWaitingAlerts() {
 }
 
 /**
- * Closes the open alert because a call begins. It returns after the call, unless it comes from a waiting room or a rating:
- * its buttons could end the new call.
+ * Closes the open alert because a call begins. It returns after the call, but for a question of a waiting room or a rating,
+ * whose buttons could end the new call. The outcome of a sending may be the only way to send it again.
  */
-function clearTheWay(returns: boolean) {
+function clearTheWay(isOrdinary: boolean) {
   const { visible, ...alert } = store.getState().alert;
   if (!visible) return;
-  if (returns) waiting = [alert, ...waiting.filter((other) => !isSame(alert)(other))];
+  if (isOrdinary || alert.sending !== undefined) waiting = [alert, ...waiting.filter((other) => !isSame(alert)(other))];
   store.dispatch(closeAlert());
 }
 

@@ -55,6 +55,10 @@ export const liesOver = (key: string, names: string[]) =>
 const holds = ({ name, state }: NavigationState['routes'][number], names: string[]): boolean =>
   names.includes(name) || (hasState(state) && state.routes.some((route) => holds(route, names)));
 
+/** Whether a screen with this name is open, in either root. */
+export const isAnywhere = (name: string) =>
+  findContainer(({ routes }) => routes.some((route) => holds(route, [name]))) !== undefined;
+
 /**
  * Closes the screen and all below it, down to the nearest route that is or contains one with these names. Gives false if
  * there is none.

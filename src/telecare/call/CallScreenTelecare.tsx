@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { forgetLiveCall, holdLiveCall } from '../../calls/liveCalls';
 import { EnumMeetingOrigem, type MeetingData } from '../../calls/meeting';
 import { endRings } from '../../calls/rings';
+import { closeRoom } from '../../calls/rooms';
 import type { TelecareRoutes } from '../../calls/routes';
 import { DinamicHeader, ErrorComponent } from '../../components';
 import { pause } from '../../core/helpers/pause';
@@ -112,13 +113,20 @@ function Call({ meetingData, autorizacao, mayStart }: CallProps) {
   }, [data, idMeeting, navigation]);
 
   if (loading) return <LoadingScreen />;
-  if (error)
+  if (error) {
+    const mayRetry = isUnavailable(error);
+    const exit = () => {
+      // A room that waits for this call would only be refused too.
+      if (!mayRetry) closeRoom(idMeeting);
+      leave.exit();
+    };
     return (
       <Screen>
-        <DinamicHeader title="Consulta" showLine backHandler={leave.exit} />
-        <ErrorComponent mensagem={error.message} callback={isUnavailable(error) ? askAgain : undefined} />
+        <DinamicHeader title="Consulta" showLine backHandler={exit} />
+        <ErrorComponent mensagem={error.message} callback={mayRetry ? askAgain : undefined} />
       </Screen>
     );
+  }
   if (!data?.autorizado || !mayStart) return <NoCall />;
   return (
     <MeetingComponent

@@ -3,10 +3,11 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { untilQuiet } from '../../../services/testing/quiet';
 import { holdIntervals, leaveFor, press, startOperator } from '../../app/testing';
+import { closeRoom } from '../../calls/rooms';
 import { aceitarMeeting, incomingCall } from '../../calls/signalling';
 import { fetchAgendaSuccess } from '../../calls/slice';
 import { getStoredMeetingData } from '../../calls/storedMeeting';
-import { show } from '../../core/alert';
+import { show, showAlert } from '../../core/alert';
 import { addMinutes } from '../../core/helpers/dates';
 import { pause } from '../../core/helpers/pause';
 import { getCurrentRoute, navigationRef } from '../../core/navigation/service';
@@ -252,6 +253,17 @@ test('a question of the waiting room closes for good when a call rings', async (
   expect(store.getState().alert.visible).toBe(false);
 });
 
+test('what has become of a sending is told again after a call', async () => {
+  await openLink(7301);
+  await isInRoom();
+  await act(() => store.dispatch(showAlert({ message: 'A avaliação não foi enviada.', sending: 1 })));
+  await act(() => incomingCall({ meeting: { idMeeting: 'meeting-7302' }, ringsSince: Date.now() }));
+  await arrivesAt('IncomingCallScreen');
+  expect(store.getState().alert.visible).toBe(false);
+  await act(() => navigationRef.dispatch(StackActions.popTo('TabInicial')));
+  await press('Entendi');
+});
+
 test.each([
   ['somebody else is', 'teo', 7302],
   ['nobody is', 'marina', 7303],
@@ -282,6 +294,20 @@ test('urgent care shows a given record while the server is silent, and its back 
   await screen.findByText('Aguardando a sua vez...');
   await press('Voltar');
   await arrivesAt('TabInicial');
+});
+
+test('a room that was to close while its cancellation was being sent closes after that', async () => {
+  const answer = Promise.withResolvers<void>();
+  services.set('kxHub/consultas/cancelar', { delay: answer.promise });
+  await openLink(5301);
+  await isInRoom();
+  await press('Ver detalhes da consulta');
+  await press('CANCELAR CONSULTA');
+  await press('CANCELAR');
+  await waitFor(() => expect(services.received('kxHub/consultas/cancelar')).toHaveLength(1));
+  await act(() => void closeRoom('meeting-5301'));
+  answer.resolve();
+  await arrivesAt('Opener');
 });
 
 test.each([
