@@ -39,7 +39,9 @@ export function ConfirmarCodigoComponent() {
     if (text === ' ' || text === '\u00a0') return;
     const codigoAtual = getCodigo(store.getState());
     // Whoever changes the first character of a complete code types another one. A mixture of both would be refused.
-    const before = index === 0 && isCompleto(codigoAtual, numeros) ? [] : codigoAtual;
+    const isAnother = index === 0 && isCompleto(codigoAtual, numeros);
+    if (text === codigoAtual[index] && !isAnother) return boxes.current[index + 1]?.focus();
+    const before = isAnother ? [] : codigoAtual;
     const length = Math.max(before.length, index + 1);
     position.current = text ? index + 1 : index;
     dispatch(alterarCodigo(Array.from({ length }, (_, box) => (box === index ? text : before[box]))));
@@ -69,7 +71,6 @@ export function ConfirmarCodigoComponent() {
             onChangeText={(text) => type(index, text)}
             onNext={() => goTo(index + 1)}
             onBackInEmptyBox={() => boxes.current[index - 1]?.focus()}
-            onRetype={index === 0 ? (character) => type(index, character) : undefined}
           />
         ))}
       </Row>
