@@ -38,10 +38,11 @@ export function ConfirmarCodigoComponent() {
     // Of a pasted code with a space before it, the box gets only the space.
     if (text === ' ' || text === '\u00a0') return;
     const codigoAtual = getCodigo(store.getState());
+    const completo = isCompleto(codigoAtual, numeros);
+    // The same code would be sent again.
+    if (completo && index > 0 && text === codigoAtual[index]) return;
     // Whoever changes the first character of a complete code types another one. A mixture of both would be refused.
-    const isAnother = index === 0 && isCompleto(codigoAtual, numeros);
-    if (text === codigoAtual[index] && !isAnother) return boxes.current[index + 1]?.focus();
-    const before = isAnother ? [] : codigoAtual;
+    const before = completo && index === 0 ? [] : codigoAtual;
     const length = Math.max(before.length, index + 1);
     position.current = text ? index + 1 : index;
     dispatch(alterarCodigo(Array.from({ length }, (_, box) => (box === index ? text : before[box]))));
