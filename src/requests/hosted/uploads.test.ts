@@ -73,8 +73,8 @@ describe('without an answer', () => {
     notices().onEndUploadFile?.(fileOf('b'));
     await pass(660);
     expect([countOf('a'), jest.getTimerCount()]).toEqual([1, 0]);
-    expect(countOf('b')).toBeGreaterThan(10);
-    expect(countOf('b')).toBeLessThan(16);
+    expect(countOf('b')).toBeGreaterThan(20);
+    expect(countOf('b')).toBeLessThan(26);
   });
 
   test('it ends with its file, and all end with the session', async () => {

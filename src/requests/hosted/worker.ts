@@ -18,7 +18,7 @@ export const forgetUploads = (payload: (string | undefined)[]) => ({ type: 'UPLO
 
 const TIMEOUT_MS = 30_000;
 const PAUSE_MS = 3000;
-const LONGEST_PAUSE_MS = 60_000;
+const LONGEST_PAUSE_MS = 30_000;
 const PATIENCE_MS = 600_000;
 
 const post = ({ url, body, headers }: Notice) =>
@@ -30,12 +30,12 @@ function* postUntilAnswered(notice: Notice) {
   for (let pause = PAUSE_MS; Date.now() < end; pause = Math.min(2 * pause, LONGEST_PAUSE_MS)) {
     const response: ResponseApi = yield call(post, notice);
     if (!isUnavailable(response)) return;
-    yield delay(Math.min(pause, end - Date.now()));
+    yield delay(pause);
   }
 }
 
 function* untilDeleted({ body: { fileKey } }: Notice) {
-  let { payload: deleted }: ReturnType<typeof forgetUploads> = yield take('UPLOADS:FORGET');
+  let deleted: ReturnType<typeof forgetUploads>['payload'] = [];
   while (!deleted.includes(fileKey)) ({ payload: deleted } = yield take('UPLOADS:FORGET'));
 }
 

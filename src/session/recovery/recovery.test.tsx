@@ -243,6 +243,9 @@ test('the right code is typed over a wrong one from the first box, and no mixtur
   await screen.findByText('Código incorreto');
   await type('98765');
   await waitFor(() => expect(received('codigo')).toHaveLength(2));
+  await waitFor(() => expect(screen.queryByLabelText('Verificando o código')).toBeNull());
+  // An iPhone reports it as a change if the same character is typed again.
+  await type('8', 2);
 
   // Android and browsers report no change if the same character is typed over a selected one.
   await fireEvent(box(1), 'keyPress', { nativeEvent: { key: '9' }, preventDefault() {} });

@@ -13,12 +13,10 @@ interface CodeBoxProps extends Omit<TextInputProps, 'onFocus'> {
   onNext: () => void;
   /** Called for the backspace key if the box is already empty. */
   onBackInEmptyBox: () => void;
-  /** Called if the same character is typed over a selected one. Android and browsers don't report that as a change. */
-  onRetype?: (character: string) => void;
 }
 
 /** Holds one character of the code. */
-export function CodeBox({ onFocus, onNext, onBackInEmptyBox, onRetype, ...props }: CodeBoxProps) {
+export function CodeBox({ onFocus, onNext, onBackInEmptyBox, ...props }: CodeBoxProps) {
   const styles = useStyles(getStyles);
   const [focused, setFocused] = useState(false);
   // On iOS each input needs its own bar.
@@ -46,10 +44,11 @@ export function CodeBox({ onFocus, onNext, onBackInEmptyBox, onRetype, ...props 
         onKeyPress={(event) => {
           const { key } = event.nativeEvent;
           if (key === 'Backspace' && !props.value) onBackInEmptyBox();
-          if (!onRetype || key !== props.value) return;
-          // A browser would type the character into the box that gets the focus next.
+          if (key !== props.value) return;
+          // Android and browsers report no change if the same character is typed over a selected one. A browser would also
+          // type it into the box that gets the focus next.
           event.preventDefault();
-          onRetype(key);
+          props.onChangeText?.(key);
         }}
         style={[styles.box, focused && styles.focused, !props.editable && styles.locked]}
       />

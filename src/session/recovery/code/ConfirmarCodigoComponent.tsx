@@ -38,8 +38,11 @@ export function ConfirmarCodigoComponent() {
     // Of a pasted code with a space before it, the box gets only the space.
     if (text === ' ' || text === '\u00a0') return;
     const codigoAtual = getCodigo(store.getState());
+    const completo = isCompleto(codigoAtual, numeros);
+    // The same code would be sent again.
+    if (completo && index > 0 && text === codigoAtual[index]) return;
     // Whoever changes the first character of a complete code types another one. A mixture of both would be refused.
-    const before = index === 0 && isCompleto(codigoAtual, numeros) ? [] : codigoAtual;
+    const before = completo && index === 0 ? [] : codigoAtual;
     const length = Math.max(before.length, index + 1);
     position.current = text ? index + 1 : index;
     dispatch(alterarCodigo(Array.from({ length }, (_, box) => (box === index ? text : before[box]))));
@@ -69,7 +72,6 @@ export function ConfirmarCodigoComponent() {
             onChangeText={(text) => type(index, text)}
             onNext={() => goTo(index + 1)}
             onBackInEmptyBox={() => boxes.current[index - 1]?.focus()}
-            onRetype={index === 0 ? (character) => type(index, character) : undefined}
           />
         ))}
       </Row>
