@@ -40,8 +40,9 @@ export function createFocus(id: string, scrollRef: ScrollRef) {
 
   /** Takes the member to a field that needs attention, also those who only hear the form. */
   function show(key: string) {
-    handleFocus({ key }, 0);
     moveReader(spoken.get(key));
+    // After the reader: in a browser that gives an entry the focus, which would scroll later.
+    handleFocus({ key }, 0);
   }
 
   function navigationToNext(index: number, previousType?: string, automatic = true) {

@@ -109,12 +109,21 @@ function choosePerson(step: StepSolicitacao, later: StepSolicitacao[], value: St
   return [{ ...step, data: { ...value, setAside } }, ...own];
 }
 
-/** Another kind removes the answers in later forms. Lists of entries stay, because the member sees them there. */
+/**
+ * Another kind removes the answers in later forms, whoever they are for. Lists of entries stay, because the member sees
+ * them there.
+ */
+function forOtherKind(step: StepSolicitacao): StepSolicitacao {
+  const { tipo, formulario: form, data } = step;
+  if (tipo === formulario && hasEntradasMultiplas(form)) return step;
+  if (tipo !== grupoFamiliar) return withoutAnswers(step);
+  const setAside = Object.entries(data?.setAside ?? {}).map(([owner, steps]) => [owner, steps.map(forOtherKind)]);
+  return { ...step, data: { ...data, setAside: Object.fromEntries(setAside) } };
+}
+
 function chooseKind(step: StepSolicitacao, later: StepSolicitacao[], value: StepValue) {
   const isSame = step.data?.idSolicitacaoTemplateTipo === value.idSolicitacaoTemplateTipo;
-  const isKept = ({ tipo, formulario: form }: StepSolicitacao) =>
-    isSame || tipo === grupoFamiliar || (tipo === formulario && hasEntradasMultiplas(form));
-  return [{ ...step, data: value }, ...later.map((one) => (isKept(one) ? one : withoutAnswers(one)))];
+  return [{ ...step, data: value }, ...(isSame ? later : later.map(forOtherKind))];
 }
 
 /** Ignores an index without a step. */

@@ -383,6 +383,38 @@ test.each([
   },
 );
 
+test('another kind of request also empties the forms of those who were chosen earlier', async () => {
+  await start('marina');
+  const kinds = ['Perda', 'Dano'].map((assunto) => ({ idSolicitacaoTemplateTipo: assunto, assunto }));
+  const steps = [
+    { tipo: 'template_tipo', ordem: 1, solicitacaoTemplateTipo: kinds },
+    { tipo: 'grupo_familiar', ordem: 2 },
+    { tipo: 'formulario', ordem: 3, formulario: { idForm: forms.address } },
+    closing,
+  ];
+  services.set('template', { body: { chave: 'a', ...ids, steps } }, 1);
+  await open('702');
+  const goOnFor = async (kind: string, person: string) => {
+    await tapText(kind);
+    await press('PRÓXIMO');
+    await tapText(person);
+    await screen.findByLabelText(/^Ponto de referência/);
+  };
+  await goOnFor('Perda', 'Caio Bragante Tourivo');
+  await type(/^Ponto de referência/, 'Farol');
+  services.set('solicitacao', { status: 500, body: { message: 'Volte já.' } }, 1);
+  await press('ENVIAR');
+  await waitFor(() => expect(sent()).toHaveLength(1));
+  for (const [kind, person] of [
+    ['Perda', 'Nina Corvalhes Tourivo'],
+    ['Dano', 'Caio Bragante Tourivo'],
+  ]) {
+    for (const _ of ['the form', 'the person']) await goBack();
+    await goOnFor(kind, person);
+    expect(screen.getByLabelText(/^Ponto de referência/).props.value).toBeFalsy();
+  }
+});
+
 test('a form before the choice of a person has no data of the one who was chosen last time', async () => {
   await start('marina');
   const first = { tipo: 'formulario', ordem: 1, formulario: { idForm: forms.address } };
