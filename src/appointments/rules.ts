@@ -48,7 +48,7 @@ export const showButtonCancelar = (configuracoes: Talvez<AcoesAgenda>, status: T
 /** Whether the start is at most this many minutes away, or already past. */
 export const showButtonTeleconsulta = (agenda: Horario, minutos: Minutos) => !isTooEarly(agenda, minutos);
 
-/** Whether a teleconsultation is over. `minutos` is its length if it has no end time. */
+/** Whether an appointment is over. `minutos` is its length if it has no end time; a visit without one never is. */
 export const showBoxTeleconsultaEfetuada = (agenda: Horario, minutos: Minutos) => newDateTime() > end(agenda, minutos);
 
 /** Whether a teleconsultation is on right now. `minutos` is its length if it has no end time. */

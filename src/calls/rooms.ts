@@ -2,7 +2,7 @@ import { isAnywhere } from '../core/navigation/places';
 import type { Talvez } from '../core/types';
 import type { IdMeeting } from './meeting';
 
-/** The open waiting rooms: the function that closes each, and its meeting. */
+/** What closes each open waiting room, and its meeting. */
 const rooms = new Map<() => void, IdMeeting>();
 
 export function holdRoom(idMeeting: IdMeeting, close: () => void) {
@@ -10,7 +10,10 @@ export function holdRoom(idMeeting: IdMeeting, close: () => void) {
   return () => void rooms.delete(close);
 }
 
-/** Whether the member waits for a professional, perhaps below a call from another one. */
+/**
+ * Whether the member waits for a professional, perhaps below a call from another one. Not by `rooms`, which still has a room
+ * for a moment after it has closed.
+ */
 export const isRoomOpen = () => isAnywhere('SalaEsperaTelecare');
 
 /** Closes the waiting rooms of a consultation that is over or cancelled. Gives whether there was one. */

@@ -175,10 +175,12 @@ test('the stored list leaves out people without a card, and a card names the com
 test('the open list stays while a renewed login loads the cards in advance', async () => {
   await openSelection();
   await screen.findByText(new RegExp(people.marina));
-  services.set('obterModelosCartaoVirtual', { delay: 500 });
+  const seen = Promise.withResolvers<void>();
+  services.set('obterModelosCartaoVirtual', { delay: seen.promise });
   await act(() => void store.dispatch(fetchCartaoVirtualSaga({ modelos: ['901', '902'] })));
   expect(store.getState().cartaoVirtual.loading).toBe(true);
   expect(screen.getByText(new RegExp(people.marina))).toBeVisible();
+  seen.resolve();
 });
 
 test.each([

@@ -2,6 +2,7 @@ import { use, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { type FormBuilderParams, FormRenderizador } from '../../quillary';
 import { InCallContext } from '../core/alert';
+import { isEqual } from '../core/helpers/keepEqual';
 import { useUnsent } from '../core/navigation/unsent';
 import { usePhonesBack, useWayBack } from '../core/navigation/waysBack';
 import { useSelector } from '../core/store';
@@ -16,8 +17,6 @@ import { countUsers, enterPlace, useOwnPlace } from './openForms';
 
 const SIDE = 120;
 
-const isSameValue = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
-
 function PhonesBack({ onBack }: { onBack: () => void }) {
   usePhonesBack(onBack);
   return null;
@@ -27,7 +26,7 @@ function PhonesBack({ onBack }: { onBack: () => void }) {
 export function Renderizador({ params: given }: { params: FormBuilderParams }) {
   const params = useOwnPlace(given);
   const styles = useStyles(getStyles);
-  const defaults = useSelector(getFormDefaults, isSameValue);
+  const defaults = useSelector(getFormDefaults, isEqual);
   const [loaded, setLoaded] = useState(Boolean(params.formCarregado));
   const [failed, setFailed] = useState(false);
   const completed = completeParams(defaults, params);

@@ -36,6 +36,7 @@ function findHome({ routeNames, routes }: NavigationState): string {
   return isAtInvitation ? routeNames[0] : TABS;
 }
 
+/** Leads back to what is kept below the call, or else home. */
 function toTabs(navigation: Navigation) {
   const { routes, index } = navigation.getState();
   if (returnTo(KEPT, routes[index].key)) return;

@@ -146,10 +146,11 @@ test('a pull brings what has come into the open tab, in one load, and ends only 
   const loads = () => ['kxHub/consultas/detalhe', 'anotacoes'].map((route) => services.received(route).length);
   const [details, tabs] = loads();
   answer([{ nome: 'Receita.pdf' }], { delay: 300 });
+  // Waits until the pull is over, and then draws.
   await fireEvent(screen.getByTestId('pull-to-refresh'), 'refresh');
-  expect(screen.getByLabelText('Atualizando')).toBeVisible();
-  await screen.findByText('Receita.pdf');
-  await waitFor(() => expect(screen.queryByLabelText('Atualizando')).toBeNull());
+  await act(async () => {});
+  expect(screen.getByText('Receita.pdf')).toBeVisible();
+  expect(screen.queryByLabelText('Atualizando')).toBeNull();
   expect(loads()).toEqual([details + 1, tabs + 1]);
 
   services.set('anotacoes', { status: 500, body: { message: 'Fora do ar.' } }, 1);

@@ -72,7 +72,7 @@ export function returnTo(names: string[], key: string): boolean {
   const nearest = found.at(-1);
   if (!nearest) return false;
   const { route, target } = nearest;
-  // By the key of its own route, because the one on top may have the same name.
+  // `source` is where the search for the name begins: the route on top may have the same one.
   container?.dispatch({ ...StackActions.popTo(route.name, undefined, { merge: true }), source: route.key, target });
   return true;
 }

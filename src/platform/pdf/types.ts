@@ -20,6 +20,7 @@ export interface PdfPagesProps {
    * came.
    */
   onLoad?: (document: { filePath: string; pages: number; isOld: boolean }) => void;
-  onError?: (error: Error) => void;
+  /** The document can't be shown. The view stays empty then, so whoever draws it has to say so. */
+  onError: (error: Error) => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -11,8 +11,10 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
+const onError = () => {};
+
 async function open(uri: string, copy?: PdfPagesProps['copy'], record?: string) {
-  const { result, unmount } = await renderHook(() => useLocalCopy(files, { uri, copy, record }));
+  const { result, unmount } = await renderHook(() => useLocalCopy(files, { uri, copy, record, onError }));
   await waitFor(() => expect(result.current.path ?? result.current.hasFailed).toBeTruthy());
   const { path, isOld } = result.current;
   const shown = path && (await files.readText(path));
@@ -51,7 +53,7 @@ test('two records whose documents have the same address each show their own docu
 test('of many documents, or one whose address is signed anew each time, only the latest and the open ones stay', async () => {
   await files.clearCache();
   server.answer = () => ({ body: 'signed' });
-  const { result, unmount } = await renderHook(() => useLocalCopy(files, { uri: server.url }));
+  const { result, unmount } = await renderHook(() => useLocalCopy(files, { uri: server.url, onError }));
   await waitFor(() => expect(result.current.path).toBeTruthy());
   for (let opening = 1; opening <= 8; opening += 1) await open(`${server.url}?assinatura=${opening}`);
   await waitFor(async () => expect(await store.keys()).toHaveLength(7));

@@ -72,7 +72,7 @@ export function useLocalCopy(files: Files, { uri, record, copy, onError }: PdfPa
     // Without this, a damaged copy would be opened again and again.
     if (path) void files.remove(path).catch(() => undefined);
     setLatest({ uri, record, hasFailed: true });
-    onError?.(error);
+    onError(error);
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: new handlers are no reason to bring the document again

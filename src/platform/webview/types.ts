@@ -53,7 +53,7 @@ export interface WebPageProps {
   /** Shows a loading view until the first load has ended: `renderLoading`, else a spinner. */
   startInLoadingState?: boolean;
   renderLoading?: () => ReactElement;
-  /** Drawn in place of a page that failed to load. Gets the system's description of the failure. */
+  /** Drawn in place of a page that failed to load. Gets the system's description of the failure, and what loads it again. */
   renderError?: (description: string, retry: () => void) => ReactElement;
   injectedJavaScriptBeforeContentLoaded?: string;
   injectedJavaScript?: string;

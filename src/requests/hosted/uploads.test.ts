@@ -1,9 +1,10 @@
 import { waitFor } from '@testing-library/react-native';
+import { untilQuiet } from '../../../services/testing/quiet';
 import { composeTestStore, startTestServer } from '../../core/http/testing';
 import { setLogoutSuccess } from '../../core/member/slice';
 import { store } from '../../core/store';
 import { uploadNotices } from './uploads';
-import { forgetUploads, uploadsSaga } from './worker';
+import { uploadsSaga } from './worker';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
 beforeAll(async () => {
@@ -40,18 +41,16 @@ test('the service of a page is notified of each file with its key in the storage
 });
 
 describe('without an answer', () => {
-  const { setTimeout: wait } = globalThis;
   beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }));
   afterEach(() => jest.useRealTimers());
 
   const STEP_S = 3;
-  /** Lets this time pass by the phone's clock, with a moment for each request. */
+  /** Lets this time pass by the phone's clock, which stands still during a request. */
   async function pass(seconds: number) {
-    const answer = () => new Promise((resolve) => wait(resolve, 20));
-    await answer();
+    await untilQuiet();
     for (let passed = 0; passed < seconds; passed += STEP_S) {
       jest.advanceTimersByTime(STEP_S * 1000);
-      await answer();
+      await untilQuiet();
     }
   }
   const countOf = (name: string) =>
@@ -81,7 +80,7 @@ describe('without an answer', () => {
     server.answer = () => ({ status: 503 });
     for (const name of ['a', 'b']) notices().onEndUploadFile?.(fileOf(name));
     await pass(6);
-    store.dispatch(forgetUploads(['chat/a.pdf']));
+    notices().onDeleteUploadedFile([fileOf('a')]);
     const [a, b] = ['a', 'b'].map(countOf);
     await pass(30);
     expect(countOf('a')).toBe(a);

@@ -1,7 +1,7 @@
 import axios from 'axios';
 import type { DocumentsManagerProps } from '../../../kelvardi';
 import { store } from '../../core/store';
-import { reportUpload } from './worker';
+import { forgetUploads, reportUpload } from './worker';
 
 type Headers = Record<string, string | undefined>;
 
@@ -20,16 +20,17 @@ export function sendNotice(url: string | undefined, body: object, headers?: Head
 
 /**
  * Callbacks for the upload panel that notify a page's service of each file. Each notice includes `conversation`. That of
- * an upload's end is repeated until the service answers.
+ * an upload's end is repeated until the service answers or the file is deleted.
  */
 export const uploadNotices = (
   url: string | undefined,
   conversation: object,
   headers?: Headers,
-): Pick<DocumentsManagerProps, 'onStartUploadFile' | 'onEndUploadFile'> => ({
+): Required<Pick<DocumentsManagerProps, 'onStartUploadFile' | 'onEndUploadFile' | 'onDeleteUploadedFile'>> => ({
   onStartUploadFile: ({ awsFileKey }) => sendNotice(url, { fileKey: awsFileKey, ...conversation }, headers),
   onEndUploadFile: ({ awsFileKey, fileName, size, ext }) => {
     const body = { fileKey: awsFileKey, name: fileName, size, ext, ...conversation };
     if (url) store.dispatch(reportUpload({ url, body, headers }));
   },
+  onDeleteUploadedFile: (deleted) => void store.dispatch(forgetUploads(deleted.map(({ awsFileKey }) => awsFileKey))),
 });

@@ -59,7 +59,7 @@ test('after all attempts have failed, the queue is joined again by a new socket,
   await services.press('realtime', 'down');
   await new Promise((resolve) => setTimeout(resolve, 12_000));
   await services.press('realtime', 'up');
-  await waitFor(() => expect(heard).toEqual([{ event: 'ready' }, { event: 'ready' }]), { timeout: 5000 });
+  await waitFor(() => expect(heard).toEqual([{ event: 'ready' }, { event: 'ready' }]));
   expect(await reports()).toEqual([]);
   await unmount();
   await inRooms();
@@ -80,7 +80,7 @@ test('while no socket joins the room, its caller asks ever more rarely, and no t
   expect(await reports()).toHaveLength(1);
 
   await services.press('realtime', 'up');
-  await waitFor(() => expect(heard).toHaveLength(1), { timeout: 5000 });
+  await waitFor(() => expect(heard).toHaveLength(1));
   expect([intervals.count(), (await reports()).length]).toEqual([0, 2]);
   await services.press('realtime', 'down');
   await waitFor(() => expect(intervals.count()).toBe(1));

@@ -61,7 +61,7 @@ export function useMeetingSocket(
       return service;
     };
 
-    /** Until the room is joined, replaces each socket that has given up. */
+    /** Until the room is joined, replaces each socket that has given up, and asks instead after ever longer pauses. */
     function watch() {
       let pause = PATIENCE_MS;
       let left = pause;

@@ -32,7 +32,7 @@ export function useAdmission(
 ) {
   const navigation = useStackNavigation<TelecareRoutes>();
   const { key } = useRoute();
-  const isSeen = useIsInFront();
+  const isShown = useIsInFront();
   const { getAutorizacao } = useObterAutorizacao();
   const minutes = useSelector(getMinutosObterAutorizacaoTeleconsulta);
   const dataHora = useAgenda(idAgenda).agenda?.dataHora;
@@ -57,8 +57,8 @@ export function useAdmission(
   // A memo and not an effect, because the member would otherwise see the room for a moment before the check. The check
   // is repeated each time the member returns to the screen.
   const check = useMemo(
-    () => (isSeen && isDue(dataHora, minutes) ? { idAgenda, tipoMeeting } : undefined),
-    [isSeen, dataHora, minutes, idAgenda, tipoMeeting],
+    () => (isShown && isDue(dataHora, minutes) ? { idAgenda, tipoMeeting } : undefined),
+    [isShown, dataHora, minutes, idAgenda, tipoMeeting],
   );
   const [passed, setPassed] = useState<typeof check>();
   const onChecked = useEffectEvent((outcome: Outcome) => decide(outcome, () => setPassed(check)));

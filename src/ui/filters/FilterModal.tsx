@@ -27,7 +27,10 @@ interface FilterModalProps {
 
 const none: FiltroComponent[] = [];
 
-/** The filters to edit. The changes stay while the modal is hidden, until the screen passes other filters. */
+/**
+ * The filters to edit. The changes stay while the modal is hidden, until the screen passes other filters or the member's
+ * people or contracts change.
+ */
 function useFilters(components: readonly FiltroComponent[]) {
   const beneficiarios = useSelector(getBeneficiarios, isEqual);
   const contratos = useSelector(getContratos, isEqual);

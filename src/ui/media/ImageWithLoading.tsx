@@ -4,7 +4,7 @@ import { RemoteImage, type RemoteImageProps, usePicture } from '../../platform/i
 import { Sans } from '../text';
 import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../theme';
 
-interface ImageWithLoadingProps extends Omit<RemoteImageProps, 'uri' | 'style' | 'onLoadEnd'> {
+interface ImageWithLoadingProps extends Omit<RemoteImageProps, 'uri' | 'style'> {
   source: { uri: string };
   style?: StyleProp<ViewStyle>;
 }

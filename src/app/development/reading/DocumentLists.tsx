@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { DocsViewer } from '../../../../kelvardi';
+import { isEqual } from '../../../core/helpers/keepEqual';
 import { useSelector } from '../../../core/store';
 import { getFormDefaults } from '../../../forms/defaults';
 import { Sans } from '../../../ui/text';
@@ -7,10 +8,7 @@ import { servicesAddress } from '../kit/samples';
 import { useExpenses } from './useExpenses';
 
 function useList() {
-  const { auth, enviroment, primaryColor } = useSelector(
-    getFormDefaults,
-    (a, b) => JSON.stringify(a) === JSON.stringify(b),
-  );
+  const { auth, enviroment, primaryColor } = useSelector(getFormDefaults, isEqual);
   const docs = useExpenses().docs.map((doc) => ({ ...doc, url: doc.url && `${servicesAddress}/${doc.url}` }));
   return { docs, authConfig: auth, enviroment, primaryColor };
 }

@@ -47,11 +47,13 @@ test.each([
   await open();
   for (const name of way) await tapButton(name);
   await fireEvent.changeText(await screen.findByLabelText('CEP'), '88000100');
-  services.set('formRequest', { delay: 300, body: { status: true } });
+  const left = Promise.withResolvers<void>();
+  services.set('formRequest', { delay: left.promise, body: { status: true } });
   const asked = services.received('formRequest').length;
   await press(next);
   await waitFor(() => expect(services.received('formRequest')).toHaveLength(asked + 1));
   await act(() => navigate('CarteirinhaVirtual', undefined));
+  left.resolve();
   await act(untilQuiet);
   expect(getCurrentRoute()?.name).toBe('CarteirinhaVirtual');
 });

@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import type { DocumentsManagerProps } from '../../../../kelvardi';
-import { useDispatch } from '../../../core/store';
 import { toAwsS3Config, uploadNotices, useDebouncedMessages, usePageDownload } from '../../hosted';
 import { sendNotice } from '../../hosted/uploads';
-import { forgetUploads } from '../../hosted/worker';
 import { useLeave } from '../useLeave';
 import { type Captura, COMANDOS, type MensagemChatBot } from './protocol';
 
@@ -11,7 +9,6 @@ const DEBOUNCE_MS = 500;
 
 /** Carries out the commands of the chatbot's page. */
 export function useChatBotHandler() {
-  const dispatch = useDispatch();
   const leave = useLeave();
   const { downloading, downloadFile } = usePageDownload();
   const [loadingSkeleton, setLoadingSkeleton] = useState(true);
@@ -28,8 +25,9 @@ export function useChatBotHandler() {
     }
   });
 
+  const notices = uploadNotices(captura.upload_url, { talkId: captura.talk_id });
   const onDeleteUploadedFile: DocumentsManagerProps['onDeleteUploadedFile'] = (deleted) => {
-    dispatch(forgetUploads(deleted.map(({ awsFileKey }) => awsFileKey)));
+    notices.onDeleteUploadedFile(deleted);
     sendNotice(captura.delete_url, {
       talkId: captura.talk_id,
       files: deleted.map((file) => ({ ...file, name: file.fileName, fileKey: file.awsFileKey })),
@@ -43,7 +41,7 @@ export function useChatBotHandler() {
     showUploadComponent,
     awsS3Config: toAwsS3Config(captura.bucket, captura.bucket_path, captura.bucket_regiao),
     filesValidation: captura.filesValidation,
-    ...uploadNotices(captura.upload_url, { talkId: captura.talk_id }),
+    ...notices,
     onDeleteUploadedFile,
     onFinishUpload: () => setShowUploadComponent(false),
   };
