@@ -37,6 +37,9 @@ export function joinTexts(node: NodeWithChildren) {
   node.children = kept;
 }
 
+const hasBackground = (node: NodeWithChildren | null): boolean =>
+  node !== null && ((isDomElement(node) && /background/i.test(node.attribs.style)) || hasBackground(node.parent));
+
 /** Has an element drawn that the renderer doesn't know. Called at its end, when it is the last child of its parent. */
 export function drawElement(element: Element) {
   joinTexts(element);
@@ -47,4 +50,6 @@ export function drawElement(element: Element) {
   if (unread.has(name) || children.length === 0) parent.children.pop();
   else if ('name' in parent && structures.has(parent.name)) parent.children.splice(-1, 1, ...children);
   else element.name = blocks.has(name) ? 'div' : 'span';
+  // Chosen for the background behind it. Only those that are given as a style are drawn.
+  if (attribs.color && hasBackground(parent)) attribs.style = `color:${attribs.color};${attribs.style ?? ''}`;
 }

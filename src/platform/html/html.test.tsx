@@ -58,6 +58,12 @@ test.each([
   expect(await draw(html)).toEqual(lines);
 });
 
+test('the colour of an old tag belongs to the dark background behind it', async () => {
+  await draw('<div style="background:#0B4F6C"><font color="white">Um</font></div><font color="white">Dois</font>');
+  expect(screen.getByText('Um')).toHaveStyle({ color: 'white' });
+  expect(screen.getByText('Dois')).not.toHaveStyle({ color: 'white' });
+});
+
 test.each([
   ['<h1>Título</h1>', 28],
   ['<h2>Título</h2>', 21],
