@@ -23,7 +23,8 @@ const isDue = (dataHora: Talvez<string>, minutes?: number) =>
 
 /**
  * Asks for the member's authorisation shortly before the appointment, and again when the professional starts it. A server
- * in trouble has refused nothing: then `onAnswered` is called as soon as it has decided.
+ * in trouble has refused nothing: then `onAnswered` is called as soon as it has decided, and the member only reads of
+ * trouble that lasts.
  */
 export function useAdmission(
   { idMeeting, idAgenda }: Params,
@@ -39,7 +40,7 @@ export function useAdmission(
   const tipoMeeting = meetingData?.meeting?.tipoMeeting;
 
   const [trouble, setTrouble] = useState<ResponseApi>();
-  useRenewal(trouble ? 0 : null, async () => {
+  const isLasting = useRenewal(trouble ? 0 : null, async () => {
     const { error } = await getAutorizacao({ idAgenda: meetingData?.idRegistro ?? idAgenda, tipoMeeting });
     if (!isUnavailable(error)) onAnswered();
   });
@@ -83,5 +84,5 @@ export function useAdmission(
     });
   }
 
-  return { trouble, checking: Boolean(check) && check !== passed, startMeeting };
+  return { trouble: isLasting ? trouble : undefined, checking: Boolean(check) && check !== passed, startMeeting };
 }

@@ -99,6 +99,21 @@ test.each([
   },
 );
 
+test('a server that is in trouble only for a moment leaves the waiting room as it is', async () => {
+  await open({ idMeeting: 'meeting-7301' });
+  await isInRoom();
+  await hasAsked();
+  const earlier = services.received(AUTHORISATION).length;
+  const { setTimeout } = globalThis;
+  // The moment lasts until the test has looked.
+  const held = (run: () => void, delay?: number) => (delay === 500 ? setTimeout(() => {}) : setTimeout(run, delay));
+  jest.spyOn(globalThis, 'setTimeout').mockImplementation(held as typeof setTimeout);
+  services.set(AUTHORISATION, { status: 500 });
+  await services.press('professional', 'start', { idMeeting: 'meeting-7301' });
+  while (services.received(AUTHORISATION).length < earlier + 2) await act(() => pause(20));
+  screen.getByText(WELCOME);
+});
+
 test('a start that came after the record had been handed over opens the call', async () => {
   await services.press('professional', 'start', { idMeeting: 'meeting-7301' });
   const data = { idMeeting: 'meeting-7301', tipoMeeting: 1, status: 9, responsavelAtendimento };
