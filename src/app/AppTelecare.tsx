@@ -10,7 +10,13 @@ import type { CallRoutes } from '../calls/routes';
 import { storeMeetingData } from '../calls/storedMeeting';
 import { isAbleToGetConfig, updateConfig } from '../core/config';
 import { hasValidUser } from '../core/member/slice';
-import { callRootRef, getCallRoot, setCallRootInFront, useIsCallRootInFront } from '../core/navigation/roots';
+import {
+  callRootRef,
+  callScreens,
+  getCallRoot,
+  setCallRootInFront,
+  useIsCallRootInFront,
+} from '../core/navigation/roots';
 import { navigationRef, watchNavigation } from '../core/navigation/service';
 import { netInfoListener } from '../core/network/connection';
 import { useDispatch, useSelector } from '../core/store';
@@ -59,7 +65,7 @@ function useFront() {
 }
 
 /** Whether the call's root rings, is in a call, or is just starting. */
-const isAtCall = () => ['IncomingCallScreen', 'CallScreen', undefined].includes(getCallRoot()?.getCurrentRoute()?.name);
+const isAtCall = () => [...callScreens, undefined].includes(getCallRoot()?.getCurrentRoute()?.name);
 
 /** The phone's lock covers what follows a call, such as the summary with the patient's name. */
 function useLockAfterCall() {

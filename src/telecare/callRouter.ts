@@ -1,10 +1,9 @@
 import { type NavigationAction, type Router, StackActions, type StackNavigationState } from '@react-navigation/native';
 import { holdsLiveCall, leadsToLiveCall } from '../calls/liveCalls';
 import type { TelecareRoutes } from '../calls/routes';
+import { callScreens } from '../core/navigation/roots';
 
 type State = StackNavigationState<TelecareRoutes>;
-
-const CALLS = ['IncomingCallScreen', 'CallScreen'];
 
 /** A call opens over these screens instead of replacing them, so that the member can return to them. */
 const KEPT = ['SalaEsperaTelecare', 'AvaliacaoChamada'];
@@ -30,7 +29,7 @@ export function callRouter<Action extends NavigationAction>(original: Router<Sta
     const { name, params } = action.payload;
     const top = state.routes[state.index];
     if (leadsToLiveCall(params, top.key)) return state;
-    if (!CALLS.includes(name)) return getStateForAction(state, action, options);
+    if (!callScreens.includes(name)) return getStateForAction(state, action, options);
     const isAccepted = name === 'CallScreen' && params?.meeting;
     if (holdsLiveCall(top.key) && !isAccepted) return state;
     const open = KEPT.includes(top.name) ? StackActions.push : StackActions.replace;

@@ -1,4 +1,4 @@
-import { isCallOpen, isCallRootInFront } from '../navigation/roots';
+import { callScreens, isCallOpen, isCallRootInFront } from '../navigation/roots';
 import { getCurrentRoute, watchNavigation } from '../navigation/service';
 import { store } from '../store';
 import { type AlertContent, closeAlert, showAlert } from './slice';
@@ -51,7 +51,7 @@ function clearTheWay(isOrdinary: boolean) {
 function findCall() {
   const { name, key } = getCurrentRoute() ?? {};
   if (!name) return isCallRootInFront() ? 'starting' : undefined;
-  return ['IncomingCallScreen', 'CallScreen'].includes(name) ? key : undefined;
+  return callScreens.includes(name) ? key : undefined;
 }
 
 const isTimeForNext = () => waiting.length > 0 && !isCallOpen() && !store.getState().alert.visible;

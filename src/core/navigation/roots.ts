@@ -37,6 +37,9 @@ export const getCallRoot = () => (containers.call?.isReady() ? containers.call :
 
 export const isCallRootInFront = () => front === 'call';
 
+/** The screens of a call that rings or goes on. */
+export const callScreens = ['IncomingCallScreen', 'CallScreen'];
+
 /**
  * Whether a ringing call, a waiting room or a call is in front, in either root. The application must not open anything
  * over it by itself. What the member opens from outside closes it, but for a call that goes on, whose end it awaits.

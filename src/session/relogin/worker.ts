@@ -65,7 +65,11 @@ function register(state: RootState, { subcategoria, rota, payload, response }: R
   });
 }
 
-const findFamily = (state: RootState) => [getContratos(state), getBeneficiarios(state)];
+/** Who is in which contract. Other fields may differ at each login, such as the signed address of a picture. */
+const findFamily = (state: RootState) => [
+  getContratos(state)?.map(({ numeroContrato }) => numeroContrato),
+  getBeneficiarios(state)?.map(({ chaveUnica, dadosDoContrato }) => [chaveUnica, dadosDoContrato?.numeroContrato]),
+];
 
 /** What a server answers if the operator has misspelt the route. */
 const misspelt = [400, 404, 405];
