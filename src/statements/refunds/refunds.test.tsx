@@ -211,6 +211,7 @@ describe('the detail', () => {
     await press('Compartilhar');
     await waitFor(() => expect(openDialogs[0]?.message).toMatch(/tente novamente/));
     await pressOption('OK');
+    await act(untilQuiet);
     await press('Compartilhar');
     await waitFor(() => expect(shared).toEqual(['Recibo.png']));
   });
