@@ -13,8 +13,21 @@ const toState = (state: NetInfoState): NetworkState => ({
   },
 });
 
+const LOOK_MS = 50;
+const MOST_LOOKS = 20;
+
+/** A process on Android begins with "unknown, not connected", and knows better a moment later. */
+const isKnown = ({ type }: NetInfoState) => type !== NetInfoStateType.unknown;
+
+async function look(looks = 1): Promise<NetInfoState> {
+  const state = await NetInfo.refresh();
+  if (isKnown(state) || looks === MOST_LOOKS) return state;
+  await new Promise((resolve) => setTimeout(resolve, LOOK_MS));
+  return look(looks + 1);
+}
+
 /** The connectivity monitor. */
 export const network: Network = {
-  fetch: async () => toState(await NetInfo.refresh()),
-  subscribe: (listener) => NetInfo.addEventListener((state) => listener(toState(state))),
+  fetch: async () => toState(await look()),
+  subscribe: (listener) => NetInfo.addEventListener((state) => void (isKnown(state) && listener(toState(state)))),
 };
