@@ -72,6 +72,9 @@ export class Screen {
     this.#onCreate = onCreate;
   }
 
+  /** What native views were told to do, such as to run a script in their page. */
+  readonly commands: { tag: number; name: string; values: unknown[] }[] = [];
+
   /** The tag of the root that the member sees. */
   front?: number;
 
@@ -139,7 +142,7 @@ export class Screen {
       registerEventHandler: (dispatch: (handle: unknown, type: string, event: object) => void) => {
         this.#dispatch = dispatch;
       },
-      dispatchCommand: ignore,
+      dispatchCommand: ({ tag }: View, name: string, values: unknown[]) => this.commands.push({ tag, name, values }),
       setIsJSResponder: ignore,
       setNativeProps: ignore,
       sendAccessibilityEvent: ({ tag }: View) => {
