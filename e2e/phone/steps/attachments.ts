@@ -1,21 +1,18 @@
 import assert from 'node:assert/strict';
 import { withFileField } from '../../fileField.ts';
 import { cameraPermission } from '../fakes/camera.ts';
+import { sheetChoices } from '../fakes/dialogs.ts';
 import { storedFiles } from '../fakes/files.ts';
 import { deadEnds } from '../fakes/http.ts';
 import { choices } from '../fakes/pickers.ts';
 import type { Steps } from '../journey.ts';
 import type { Phone } from '../phone.ts';
 
-const SHEET = 'ActionSheetManager.showActionSheetWithOptions';
-
 const sample = (name: string, mimeType: string) => ({ name, mimeType, content: Buffer.from(`conteúdo de ${name}`) });
 
 /** Touches the control that offers the sources, and chooses one. */
 export async function chooseSource(phone: Phone, control: string, source: string) {
-  phone.answer(SHEET, ({ options }: { options: string[] }, choose: (index: number) => void) =>
-    choose(options.indexOf(source)),
-  );
+  sheetChoices(phone.device).push(source);
   await phone.tap(control);
   if (phone.device.os === 'android') await phone.tap(source);
 }
