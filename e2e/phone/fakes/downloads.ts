@@ -11,7 +11,7 @@ interface Download {
 }
 
 const REPORT_MS = 300;
-/** How long the manager waits before each further attempt, after an error that may pass. It tells nobody. */
+/** How long the manager waits before each further attempt, after a failure that may pass. It tells nobody. */
 const patience = [30_000, 60_000, 120_000, 240_000];
 const passing = [500, 503];
 
@@ -31,12 +31,12 @@ function createManager(device: Device, { emit }: Native) {
   async function attempt(task: string, done: Done, waits = patience): Promise<void> {
     const download = running.get(task);
     if (!download) return done('Download manager could not resolve downloaded file uri.');
-    const answer = await fetch(download.url);
+    const answer = await fetch(download.url).catch(() => undefined);
     const [wait, ...later] = waits;
-    if (passing.includes(answer.status) && wait)
+    if (wait && (!answer || passing.includes(answer.status)))
       return void clock.after(wait, () => clock.holdFor(attempt(task, done, later)));
     running.delete(task);
-    if (!answer.ok) return done('Download manager failed to download. Status Code = 16');
+    if (!answer?.ok) return done('Download manager failed to download. Status Code = 16');
     const content = Buffer.from(await answer.arrayBuffer());
     storedFiles(device).set(`file:///external/Download/${download.title}`, content);
     done(null, 'path', 'content://downloads/all_downloads/1');
