@@ -20,6 +20,8 @@ export interface Installation {
   fakes: Fake[];
   /** The names of native views, modules and Expo packages that the phone's project has. */
   registered: Set<string>;
+  /** A layer of the application stays above what the system opens, and the member never sees that. */
+  liftsLayers: boolean;
 }
 
 /** One life of the application's process. */
@@ -70,7 +72,7 @@ function createModules(fakes: Fake[], device: Device, native: Native) {
 
 /** Runs the bundle in a new engine. */
 export function launch(
-  { bundle, fakes, registered }: Installation,
+  { bundle, fakes, registered, liftsLayers }: Installation,
   device: Device,
   switchboard: Switchboard,
 ): Application {
@@ -91,6 +93,9 @@ export function launch(
     error: (code, message = code) => Object.assign(runInContext('Error', engine)(message), { code }),
     uptime: () => device.clock.now - began,
     isRegistered: (name) => registered.has(name),
+    present: (what) => {
+      if (liftsLayers && screen.hasLayer) device.problems.push(`iOS opens ${what} behind a layer.`);
+    },
     isRootOpen: (name) => screen.has(rootTags[name]),
     isRootInFront: (name) => screen.front === rootTags[name],
     showRoot: (name = 'main') => {

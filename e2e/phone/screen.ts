@@ -99,6 +99,11 @@ export class Screen {
     return this.views().find(({ tag }) => tag === this.#spoken);
   }
 
+  /** Whether one of the layers that iOS shows over all screens has anything to see. */
+  get hasLayer(): boolean {
+    return this.views().some(({ name, children }) => name === 'RNSFullWindowOverlay' && children.some(isShown));
+  }
+
   texts(): string[] {
     return this.views()
       .filter(({ name }) => name === 'RCTText')

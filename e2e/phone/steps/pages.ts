@@ -210,6 +210,46 @@ export const steps: Steps = {
     await phone.until('the services without a veil', () => !isVeiled());
   },
 
+  'on Android a download ends after a minute without a byte, not while it is slow, and works the next time': async (
+    phone,
+    services,
+  ) => {
+    if (phone.device.os === 'ios') return;
+    await signIn(phone);
+    await openService(phone, 'Atendimento digital');
+    await phone.tap('Clube de vantagens');
+    const page = await phone.findNamed('RNCWebView');
+    await load(phone, page);
+    const askForFile = (url: string) =>
+      phone.fire(page, 'onMessage', { data: JSON.stringify({ type: 'download-file', url, fileName: 'laudo.pdf' }) });
+    const isWaiting = () => phone.application.screen.texts().includes('Carregando...');
+    const learnFailure = async () => {
+      await phone.see('Não foi possível baixar o arquivo');
+      await phone.tap('Entendi');
+    };
+    await askForFile('ftp://a.example/laudo');
+    await learnFailure();
+
+    const address = `${services.url}/paginas/comprovante`;
+    services.set('comprovantePagina', { status: 503 }, 2);
+    await askForFile(address);
+    await phone.wait(55_000);
+    assert.ok(isWaiting());
+    await learnFailure();
+    await askForFile(address);
+    await phone.until('the file', () => storedFiles(phone.device).has('file:///external/Download/laudo.pdf'));
+    assert.equal(services.received('comprovantePagina').length, 3);
+
+    phone.answer('ReactNativeBlobUtil.fetchBlob', () => undefined);
+    await askForFile(address);
+    const taskId = phone.asked('ReactNativeBlobUtil.fetchBlob').at(-1)?.[1];
+    for (const written of [1, 2, 3, 0, 1]) {
+      phone.application.emit('ReactNativeBlobUtilProgress', { taskId, written, total: -1, chunk: '' });
+      await phone.wait(50_000);
+    }
+    assert.ok(isWaiting());
+  },
+
   'iOS opens the file that a page asked for, but no error page, and nothing over another screen': async (phone) => {
     if (phone.device.os === 'android') return;
     let status = 200;
