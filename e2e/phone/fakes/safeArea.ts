@@ -5,9 +5,13 @@ const bars = { top: 24, right: 0, bottom: 16, left: 0 };
 const none = { top: 0, right: 0, bottom: 0, left: 0 };
 const MEASURING_MS = 30;
 
-/** A layer over all screens doesn't move with the view that it belongs to. */
-const moves = (view: View, tag: number): boolean =>
-  view.tag === tag || (view.name !== 'RNSFullWindowOverlay' && view.children.some((child) => moves(child, tag)));
+/** A modal lies over the whole window, not in the view that it belongs to. */
+const isModal = ({ name }: View) => /FullWindowOverlay|ModalHostView/.test(name);
+
+const holds = (view: View, tag: number): boolean =>
+  view.tag === tag || (!isModal(view) && view.children.some((child) => holds(child, tag)));
+
+const isAboveTabBar = ({ name }: View) => /^RNSScreen(Navigation)?Container$/.test(name);
 
 const isMoved = ({ props }: View) => /"translateY":-?[1-9]/.test(JSON.stringify(props.transform ?? null));
 
@@ -18,12 +22,14 @@ const isMoved = ({ props }: View) => /"translateY":-?[1-9]/.test(JSON.stringify(
 export const fake: Fake = ({ os, clock, problems }, native) => ({
   sights: {
     RNCSafeAreaProvider: (now, before, around) => {
-      const view = now ?? before;
-      if (!view || (now && before) || (!now && os === 'android')) return;
-      clock.after(before ? 0 : MEASURING_MS, () =>
-        native.fire(view, 'onInsetsChange', { insets: now ? bars : none, frame }),
-      );
-      if (os === 'ios' && now && around.some((other) => isMoved(other) && moves(other, now.tag)))
+      if (now && before) return;
+      const tell = (view: View, insets: typeof bars) => native.fire(view, 'onInsetsChange', { insets, frame });
+      if (before && os === 'ios') clock.after(0, () => tell(before, none));
+      if (!now) return;
+      const isIn = (fits: (view: View) => boolean) => around.some((view) => fits(view) && holds(view, now.tag));
+      const insets = isIn(isAboveTabBar) ? { ...bars, bottom: 0 } : bars;
+      clock.after(MEASURING_MS, () => tell(now, insets));
+      if (os === 'ios' && isIn(isMoved))
         problems.push("The phone's bars are measured in a view that is still below the screen.");
     },
   },
