@@ -67,6 +67,7 @@ function createModules(fakes: Fake[], device: Device, native: Native) {
     turbo: mapValues(merged('turbo'), (module) => ({ ...constants({}), ...module })),
     expo: mapValues(merged('expo'), (module) => Object.assign(new EventEmitter(), { ViewPrototypes: {} }, module)),
     views: merged('views'),
+    sights: merged('sights'),
   };
 }
 
@@ -89,6 +90,7 @@ export function launch(
   const native: Native = {
     emit: (...event) => callable.RCTDeviceEventEmitter().emit(...event),
     emitFrom: (module, event, value) => engine.expo.modules[module].emit(event, value),
+    fire: (...event) => screen.fire(...event),
     startTask: (name, data) => engine.RN$AppRegistry.startHeadlessTask(1, name, data),
     error: (code, message = code) => Object.assign(runInContext('Error', engine)(message), { code }),
     uptime: () => device.clock.now - began,
@@ -115,7 +117,8 @@ export function launch(
     screen.front = rootTag;
     if (changes) for (const app_state of ['background', 'active']) native.emit('appStateDidChange', { app_state });
   }
-  const { turbo, expo, views } = createModules(fakes, device, native);
+  const { turbo, expo, views, sights } = createModules(fakes, device, native);
+  screen.sights = sights ?? {};
 
   Object.assign(engine, runtimeGlobals(device, callable, hasView), device.clock.globals(native.uptime), {
     nativePerformanceNow: native.uptime,
