@@ -1,4 +1,5 @@
-import type { Clock } from './clock.ts';
+import type { Device } from './device.ts';
+import { TextField } from './textField.ts';
 
 type Props = Record<string, unknown>;
 
@@ -52,6 +53,8 @@ export const findSwiped = (views: View[]): View | undefined =>
     .findLast((screens) => screens.length > 1)
     ?.at(-1);
 
+const allOf = (views: View[]): View[] => views.flatMap((view) => [view, ...allOf(view.children)]);
+
 const clone = (view: View, props: Props, children: View[] = []): View => ({
   ...view,
   props: { ...view.props, ...props },
@@ -60,15 +63,18 @@ const clone = (view: View, props: Props, children: View[] = []): View => ({
 
 /** The native end of the renderer. It keeps the tree of views and lays nothing out: each view is as large as the phone. */
 export class Screen {
-  #clock: Clock;
+  #device: Device;
   #onCreate: (name: string) => void;
   #roots = new Map<number, View[]>();
   #created: View[] = [];
   #spoken?: number;
+  #fields = new Map<number, TextField>();
+  /** The last input with each id of a bar above the keyboard. */
+  #bars = new Map<unknown, number>();
   #dispatch?: (handle: unknown, type: string, event: object) => void;
 
-  constructor(clock: Clock, onCreate: (name: string) => void) {
-    this.#clock = clock;
+  constructor(device: Device, onCreate: (name: string) => void) {
+    this.#device = device;
     this.#onCreate = onCreate;
   }
 
@@ -96,6 +102,14 @@ export class Screen {
     return this.views().find(({ tag }) => tag === this.#spoken);
   }
 
+  /** The phone's own text field behind an input. */
+  fieldOf({ tag, props }: View): TextField {
+    const field = this.#fields.get(tag) ?? new TextField(this.#device.os, String(props.text ?? ''));
+    this.#fields.set(tag, field);
+    field.limit = Number(props.maxLength ?? Number.POSITIVE_INFINITY);
+    return field;
+  }
+
   texts(): string[] {
     return this.views()
       .filter(({ name }) => name === 'RCTText')
@@ -107,12 +121,22 @@ export class Screen {
     this.#dispatch?.(view.handle, event.replace(/^on/, 'top'), { target: view.tag, ...values });
   }
 
+  /** iOS uses the native view of a closed input again, and then overlooks an id that this had before. */
+  #checkBar({ tag, props: { inputAccessoryViewID: id } }: View) {
+    const earlier = this.#bars.get(id);
+    this.#bars.set(id, tag);
+    const isClosed =
+      earlier && ![...this.#roots.values()].some((views) => allOf(views).some((view) => view.tag === earlier));
+    if (isClosed) this.#device.problems.push('iOS shows no bar above the keyboard.');
+  }
+
   #introduce(view: View) {
+    if (this.#device.os === 'ios' && view.props.inputAccessoryViewID) this.#checkBar(view);
     const frame = { x: 0, y: 0, ...size };
     // The provider draws its content only after it has got its insets.
     if (view.name === 'RNCSafeAreaProvider')
-      this.#clock.after(0, () => this.fire(view, 'onInsetsChange', { insets, frame }));
-    if (view.props.onLayout) this.#clock.after(0, () => this.fire(view, 'onLayout', { layout: frame }));
+      this.#device.clock.after(0, () => this.fire(view, 'onInsetsChange', { insets, frame }));
+    if (view.props.onLayout) this.#device.clock.after(0, () => this.fire(view, 'onLayout', { layout: frame }));
   }
 
   /** The global `nativeFabricUIManager`. */
@@ -139,7 +163,9 @@ export class Screen {
       registerEventHandler: (dispatch: (handle: unknown, type: string, event: object) => void) => {
         this.#dispatch = dispatch;
       },
-      dispatchCommand: ignore,
+      dispatchCommand: (view: View, command: string, values: Parameters<TextField['obey']>) => {
+        if (command === 'setTextAndSelection') this.fieldOf(view).obey(...values);
+      },
       setIsJSResponder: ignore,
       setNativeProps: ignore,
       sendAccessibilityEvent: ({ tag }: View) => {
