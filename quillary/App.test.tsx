@@ -98,7 +98,7 @@ test('a masked text adds its punctuation by itself, and a login form supports au
 test('with three passwords, the first is the current one', async () => {
   const keys = ['Senha atual', 'Nova senha', 'Repita a nova senha'];
   await show(
-    'troca',
+    'tresSenhas',
     keys.map((key) => text(key, { type: 'password' })),
   );
   const filled = keys.map((key) => entry(key).props.autoComplete);

@@ -38,7 +38,8 @@ test.each([
   ['', '72,5', '72,5'],
   ['', '410-1', '410-1'],
   // As contacts hold it
-  ['', '\u202a+55 48 91234\u20115678\u202c', '4891234\u002d5678'],
+  ['', '\u202a+55 48 91234\u20115678\u202c', '48912345678'],
+  ['', '\u202a3222\u20111010\u202c', '3222-1010'],
   // Without its comma an amount would be a thousand times as high.
   ['1234567,890', '1234567,8901', '1234567,890'],
 ])('a number of at most 11 characters, %p made %p, becomes %s', (shown, entered, result) => {

@@ -65,6 +65,13 @@ export const steps: Steps = {
       await phone.edit(/^CPF/, (field) => field.fillIn('42020000130'));
       assert.equal(await phone.read(/^CPF/), '420.200.001-30|');
     }
+    await phone.goBack();
+    await phone.type(/^Carteirinha/, '410.10');
+    await phone.edit(/^Carteirinha/, (field) => field.fillIn('41010000187'));
+    await phone.edit(/^Senha/, (field) => field.fillIn('mar12345'));
+    await phone.tap(/./, 'checkbox');
+    await phone.tap('Entrar');
+    await phone.see('Entre mais rápido');
   },
 
   "a recovery asks for the member's e-mail address without what the keyboard adds": async (phone, services) => {

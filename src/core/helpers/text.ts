@@ -44,11 +44,12 @@ export const slugify = (value: unknown) =>
 const BREAK = '[^\\da-z]*';
 const GAP = '[^\\da-z/;,|]*';
 const COUNTRY = `(?:55${BREAK})?`;
-const AREA = `(?:0?[1-9]{2}${BREAK})?`;
+const NO_EXTENSION = '(?<!\\b(?:ramal|r\\.)\\W*)';
+const AREA = `(?:${NO_EXTENSION}0?[1-9]{2}${BREAK})?`;
 const LINE = `(?:9${GAP})?\\d{4}${GAP}\\d{4}`;
 const SERVICE = `0[3589]00(?:${GAP}\\d){6,7}`;
-// First in the text, or its only number, as in "SAMU 192". But "ramal 192" is an extension.
-const EMERGENCY = '^1\\d\\d|(?<=^\\D*)(?<!\\b(?:ramal|r\\.)\\W*)1\\d\\d(?=\\D*$)';
+// First in the text, or its only number, as in "SAMU 192".
+const EMERGENCY = `^1\\d\\d|(?<=^\\D*)${NO_EXTENSION}1\\d\\d(?=\\D*$)`;
 // The end of a foreign number would reach somebody else in Brazil.
 const START = '(?<!\\d|\\+(?!\\s*55)[^a-z]*)';
 const COMPLETE = new RegExp(`${START}(?:${COUNTRY}(?:${SERVICE}|${AREA}${LINE})|${EMERGENCY})(?!\\d)`, 'i');
