@@ -80,7 +80,7 @@ export function launch(
   const engine = createEngine(device);
   // An Expo module's view is named after the module, as "ViewManagerAdapter_ExpoVideo_VideoView".
   const hasView = (name: string) => registered.has(name.replace(/^ViewManagerAdapter_([^_]+).*/, '$1'));
-  const screen = new Screen(device.clock, (name) => {
+  const screen = new Screen(device, (name) => {
     if (!hasView(name)) device.problems.push(`The phone has no view ${name}.`);
     // Once hidden under another, a native modal leaves an empty sheet on iOS, which takes every touch.
     if (device.os === 'ios' && name.endsWith('ModalHostView')) device.problems.push('iOS gets a native modal.');
