@@ -61,6 +61,19 @@ const clone = (view: View, props: Props, children: View[] = []): View => ({
   children,
 });
 
+/**
+ * Android's text layout ends the application at these, past every error boundary. React Native reports the errors of its
+ * own engine or plain texts.
+ */
+function checkTexts({ name, props, children }: View) {
+  const { fontSize, letterSpacing } = props;
+  if (/^RCT(Virtual)?Text$/.test(name)) {
+    if (!(Number(fontSize ?? 14) > 0)) throw `The size of a text is ${fontSize}.`;
+    if (typeof letterSpacing === 'string') throw `The letter spacing of a text is "${letterSpacing}".`;
+  }
+  children.forEach(checkTexts);
+}
+
 /** The native end of the renderer. It keeps the tree of views and lays nothing out: each view is as large as the phone. */
 export class Screen {
   #device: Device;
@@ -173,6 +186,7 @@ export class Screen {
       createChildSet: () => [],
       appendChildToSet: (views: View[], child: View) => views.push(child),
       completeRoot: (root: number, views: View[]) => {
+        views.forEach(checkTexts);
         this.#roots.set(root, views);
         for (const view of this.#created.splice(0)) this.#introduce(view);
         this.#tellSights();
