@@ -24,7 +24,6 @@ export interface Installation {
 
 /** One life of the application's process. */
 export interface Application extends Native {
-  screen: Screen;
   /** Runs a line of script among the application's globals. */
   evaluate(script: string): unknown;
 }
@@ -77,7 +76,7 @@ export function launch(
   const engine = createEngine(device);
   // An Expo module's view is named after the module, as "ViewManagerAdapter_ExpoVideo_VideoView".
   const hasView = (name: string) => registered.has(name.replace(/^ViewManagerAdapter_([^_]+).*/, '$1'));
-  const screen = new Screen(device.clock, (name) => {
+  const screen = new Screen(device, (name) => {
     if (!hasView(name)) device.problems.push(`The phone has no view ${name}.`);
     // Once hidden under another, a native modal leaves an empty sheet on iOS, which takes every touch.
     if (device.os === 'ios' && name.endsWith('ModalHostView')) device.problems.push('iOS gets a native modal.');
@@ -85,7 +84,11 @@ export function launch(
   const callable: CallableModules = {};
   const began = device.clock.now;
   const native: Native = {
-    emit: (...event) => callable.RCTDeviceEventEmitter().emit(...event),
+    screen,
+    emit: (event, ...values) => {
+      if (event === 'appStateDidChange') screen.isAway = Object(values[0]).app_state === 'background';
+      callable.RCTDeviceEventEmitter().emit(event, ...values);
+    },
     emitFrom: (module, event, value) => engine.expo.modules[module].emit(event, value),
     startTask: (name, data) => engine.RN$AppRegistry.startHeadlessTask(1, name, data),
     error: (code, message = code) => Object.assign(runInContext('Error', engine)(message), { code }),
@@ -100,6 +103,7 @@ export function launch(
     },
     closeRoot: (name) => {
       if (native.isRootOpen(name)) engine.RN$stopSurface(rootTags[name]);
+      screen.close(rootTags[name]);
       if (native.isRootInFront(name)) bringToFront(rootTags.main);
     },
   };
@@ -122,7 +126,6 @@ export function launch(
   bundle.runInContext(engine);
   return {
     ...native,
-    screen,
     evaluate: (script) => runInContext(script, engine),
   };
 }

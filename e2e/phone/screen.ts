@@ -1,4 +1,4 @@
-import type { Clock } from './clock.ts';
+import type { Device } from './device.ts';
 
 type Props = Record<string, unknown>;
 
@@ -60,15 +60,18 @@ const clone = (view: View, props: Props, children: View[] = []): View => ({
 
 /** The native end of the renderer. It keeps the tree of views and lays nothing out: each view is as large as the phone. */
 export class Screen {
-  #clock: Clock;
+  #device: Device;
   #onCreate: (name: string) => void;
   #roots = new Map<number, View[]>();
   #created: View[] = [];
+  #watchers: (() => void)[] = [];
+  #waiting: (() => void)[] = [];
+  #isAway = false;
   #spoken?: number;
   #dispatch?: (handle: unknown, type: string, event: object) => void;
 
-  constructor(clock: Clock, onCreate: (name: string) => void) {
-    this.#clock = clock;
+  constructor(device: Device, onCreate: (name: string) => void) {
+    this.#device = device;
     this.#onCreate = onCreate;
   }
 
@@ -77,6 +80,44 @@ export class Screen {
 
   has(root: number): boolean {
     return Boolean(this.#roots.get(root)?.length);
+  }
+
+  /** Whether the application is in the background. There Android changes no view, but makes up for it at the return. */
+  get isAway(): boolean {
+    return this.#isAway;
+  }
+
+  set isAway(isAway: boolean) {
+    this.#isAway = isAway;
+    if (!isAway) for (const mount of this.#waiting.splice(0)) mount();
+    this.#tell();
+  }
+
+  /** The views of a root go at once with its activity. */
+  close(root: number): void {
+    this.#mount(root, []);
+  }
+
+  /** Calls `look` after each change of the views, and whenever the application leaves or returns. */
+  watch(look: () => void): void {
+    this.#watchers.push(look);
+  }
+
+  #tell() {
+    for (const look of this.#watchers) look();
+  }
+
+  #mount(root: number, views: View[], created: View[] = []) {
+    this.#roots.set(root, views);
+    for (const view of created) this.#introduce(view);
+    this.#tell();
+  }
+
+  /** All views of a component, also those on covered screens. */
+  findAll(name: string): View[] {
+    const search = (views: View[]): View[] =>
+      views.flatMap((view) => [...(view.name === name ? [view] : []), ...search(view.children)]);
+    return search([...this.#roots.values()].flat());
   }
 
   /** The views from back to front, without the screens that are covered by others. */
@@ -111,8 +152,8 @@ export class Screen {
     const frame = { x: 0, y: 0, ...size };
     // The provider draws its content only after it has got its insets.
     if (view.name === 'RNCSafeAreaProvider')
-      this.#clock.after(0, () => this.fire(view, 'onInsetsChange', { insets, frame }));
-    if (view.props.onLayout) this.#clock.after(0, () => this.fire(view, 'onLayout', { layout: frame }));
+      this.#device.clock.after(0, () => this.fire(view, 'onInsetsChange', { insets, frame }));
+    if (view.props.onLayout) this.#device.clock.after(0, () => this.fire(view, 'onLayout', { layout: frame }));
   }
 
   /** The global `nativeFabricUIManager`. */
@@ -133,8 +174,10 @@ export class Screen {
       createChildSet: () => [],
       appendChildToSet: (views: View[], child: View) => views.push(child),
       completeRoot: (root: number, views: View[]) => {
-        this.#roots.set(root, views);
-        for (const view of this.#created.splice(0)) this.#introduce(view);
+        const created = this.#created.splice(0);
+        const mount = () => this.#mount(root, views, created);
+        if (this.#isAway && this.#device.os === 'android') this.#waiting.push(mount);
+        else mount();
       },
       registerEventHandler: (dispatch: (handle: unknown, type: string, event: object) => void) => {
         this.#dispatch = dispatch;

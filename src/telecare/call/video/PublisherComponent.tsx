@@ -4,6 +4,7 @@ import type { EscolhasAtendimento } from '../../../calls/slice';
 import { useIsInFront } from '../../../platform/modal';
 import { OwnVideo } from '../../../platform/videoCall';
 import { useAppStateActions } from '../../../ui/hooks';
+import { isIOS } from '../../../ui/theme';
 import { cameraContainerStyle, useHeaderTop } from '../../layout';
 import { useTimeout } from '../useTimeout';
 
@@ -18,12 +19,12 @@ export function PublisherComponent({ publishAudio, publishVideo, cameraPosition,
   const top = useHeaderTop();
   const isInFront = useIsInFront();
   const [isActive, setActive] = useState(true);
-  // The system stops the camera in the background. Switching to the other camera and back starts it again.
+  // iOS stops the camera in the background. Switching to the other camera and back starts it again.
   const [isRestarting, setRestarting] = useState(false);
 
   useAppStateActions({
     onChange: (state) => setActive(isForeground(state)),
-    onForeground: () => setRestarting(true),
+    onForeground: () => setRestarting(isIOS()),
   });
   useTimeout(isRestarting, CAMERA_RESTART_MS, () => setRestarting(false));
 
