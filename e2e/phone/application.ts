@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { inspect } from 'node:util';
 import { runInContext, type Script } from 'node:vm';
 import {
@@ -29,6 +31,14 @@ export interface Application extends Native {
 }
 
 const rootTags: Record<Root, number> = { main: 1, incomingCall: 11 };
+
+const callActivity = readFileSync(join(import.meta.dirname, '../../plugins/withCallActivity.ts'), 'utf8');
+
+/**
+ * React Native takes the activity that was in front last for the only one, and ends what the others show together with it.
+ * An activity can prevent that.
+ */
+const callEndsAlone = /override fun onDestroy\(\) \{\s*reactDelegate\?\.unloadApp\(\)\s*\}/.test(callActivity);
 
 type CallableModules = Record<string, () => Pick<Native, 'emit'>>;
 
@@ -97,6 +107,8 @@ export function launch(
     isRootInFront: (name) => screen.front === rootTags[name],
     showRoot: (name = 'main') => {
       const rootTag = rootTags[name];
+      // Then the phone returns to its lock or to the other application after the call.
+      isCallAlone = name === 'incomingCall' && (screen.isAway || isCallAlone);
       bringToFront(rootTag);
       if (!screen.has(rootTag))
         engine.RN$AppRegistry.runApplication(name, { rootTag, initialProps: {}, fabric: true }, 1);
@@ -104,9 +116,15 @@ export function launch(
     closeRoot: (name) => {
       if (native.isRootOpen(name)) engine.RN$stopSurface(rootTags[name]);
       screen.close(rootTags[name]);
-      if (native.isRootInFront(name)) bringToFront(rootTags.main);
+      if (!native.isRootInFront(name)) return;
+      if (!isCallAlone) return bringToFront(rootTags.main);
+      isCallAlone = false;
+      screen.front = rootTags.main;
+      if (!callEndsAlone) screen.blank(/^RNCWebView$|ModalHostView$/);
+      native.emit('appStateDidChange', { app_state: 'background' });
     },
   };
+  let isCallAlone = false;
   /** A change from one of Android's activities to the other looks to the script like a short absence. */
   function bringToFront(rootTag: number) {
     const changes = screen.front !== undefined && screen.front !== rootTag;

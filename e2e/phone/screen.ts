@@ -98,6 +98,11 @@ export class Screen {
     this.#mount(root, []);
   }
 
+  /** These views stay in the tree, but show nothing any more. */
+  blank(names: RegExp): void {
+    for (const view of this.#search(({ name }) => names.test(name))) view.props.display = 'none';
+  }
+
   /** Calls `look` after each change of the views, and whenever the application leaves or returns. */
   watch(look: () => void): void {
     this.#watchers.push(look);
@@ -115,9 +120,11 @@ export class Screen {
 
   /** All views of a component, also those on covered screens. */
   findAll(name: string): View[] {
-    const search = (views: View[]): View[] =>
-      views.flatMap((view) => [...(view.name === name ? [view] : []), ...search(view.children)]);
-    return search([...this.#roots.values()].flat());
+    return this.#search((view) => view.name === name);
+  }
+
+  #search(fits: (view: View) => boolean, views = [...this.#roots.values()].flat()): View[] {
+    return views.flatMap((view) => [...(fits(view) ? [view] : []), ...this.#search(fits, view.children)]);
   }
 
   /** The views from back to front, without the screens that are covered by others. */

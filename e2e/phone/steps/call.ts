@@ -51,7 +51,10 @@ async function watchCamera(phone: Phone) {
 }
 
 export const steps: Steps = {
-  'the chosen side films, after each return to the call too, and nothing in the background': async (phone, services) => {
+  'the chosen side films, after each return to the call too, and nothing in the background': async (
+    phone,
+    services,
+  ) => {
     const films = () => watchCamera(phone);
     await enterCall(phone, services);
     assert.equal((await films()).at(-1), 'front');
