@@ -71,6 +71,7 @@ export const steps: Steps = {
 
   'a member talks to a professional, uses the tools and hangs up': async (phone, services) => {
     const picture = await enterCall(phone, services);
+    await phone.drag();
     assert.ok(screenLight(phone.device).staysOn());
     const isHeld = () => phone.asked('HeadlessJsTaskSupport.notifyTaskFinished').length === 0;
     const main = phone.device.os === 'android' ? 'com.example.zelumar.MainActivity' : undefined;

@@ -82,6 +82,8 @@ const endings: Record<string, (phone: Phone) => unknown> = {
 async function refuseInCallRoot(phone: Phone, services: Services) {
   await launchCallRoot(phone);
   await phone.see('Dra. Iolanda');
+  // Otherwise Android would turn this activity with the phone, once the other has named an orientation.
+  await phone.find('an upright screen', ({ props }) => props.screenOrientation === 'portrait_up');
   await swipe(phone, 'Recusar chamada');
   await expectRefusal(phone, services);
   await phone.until('the exit', () => phone.asked('CallSupport.exitApp')[0]);

@@ -1,6 +1,6 @@
-import { StatusBar } from 'react-native';
 import { Opening } from '../liveRegion/LiveRegion';
 import { WholeWindow } from '../safeArea';
+import { StatusBar } from '../statusBar';
 import { isTooSoon } from '../touch/settled';
 import type { ModalProps } from './types';
 
