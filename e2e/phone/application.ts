@@ -107,7 +107,7 @@ export function launch(
     isRootInFront: (name) => screen.front === rootTags[name],
     showRoot: (name = 'main') => {
       const rootTag = rootTags[name];
-      // Then the phone returns to its lock or to the other application after the call.
+      // Such a call ends with the phone's lock or another application in front.
       isCallAlone = name === 'incomingCall' && (screen.isAway || isCallAlone);
       bringToFront(rootTag);
       if (!screen.has(rootTag))

@@ -63,9 +63,13 @@ export const steps: Steps = {
       assert.equal((await films()).at(-1), side);
       goOut(phone);
       assert.deepEqual(await films(), [undefined]);
-      await stayAway(phone);
-      // Only an iPhone needs the other side to start its camera again.
-      assert.deepEqual((await films()).slice(phone.device.os === 'ios' ? -1 : 0), [side]);
+      // The second time is too short for the application to notice.
+      for (const _ of ['long', 'short']) {
+        await stayAway(phone);
+        const seen = (await films()).filter(Boolean);
+        // Only an iPhone needs the other side to start its camera again.
+        assert.deepEqual(seen.slice(phone.device.os === 'ios' ? -1 : 0), [side]);
+      }
     }
   },
 

@@ -19,12 +19,13 @@ export function PublisherComponent({ publishAudio, publishVideo, cameraPosition,
   const top = useHeaderTop();
   const isInFront = useIsInFront();
   const [isActive, setActive] = useState(true);
-  // iOS stops the camera in the background. Switching to the other camera and back starts it again.
+  // Both systems stop the camera in the background, even for a moment that changes nothing here. On iOS it starts again
+  // after a switch to the other camera and back, on Android after a short time without video.
   const [isRestarting, setRestarting] = useState(false);
 
   useAppStateActions({
     onChange: (state) => setActive(isForeground(state)),
-    onForeground: () => setRestarting(isIOS()),
+    onForeground: () => setRestarting(true),
   });
   useTimeout(isRestarting, CAMERA_RESTART_MS, () => setRestarting(false));
 
@@ -32,8 +33,8 @@ export function PublisherComponent({ publishAudio, publishVideo, cameraPosition,
   return (
     <OwnVideo
       audio={publishAudio && isInFront}
-      video={publishVideo && isInFront && isActive}
-      camera={isRestarting ? invertCamera(cameraPosition) : cameraPosition}
+      video={publishVideo && isInFront && isActive && (isIOS() || !isRestarting)}
+      camera={isRestarting && isIOS() ? invertCamera(cameraPosition) : cameraPosition}
       style={[cameraContainerStyle, { top }]}
     />
   );
