@@ -1,0 +1,2 @@
+/** Changes nothing: a browser has none. */
+export { StatusBar } from 'react-native';
