@@ -1,7 +1,2 @@
-import type { ComponentType } from 'react';
-import type { ScreenOptions, StatusBarProps } from './types';
-
-/** A browser has none. */
-export const StatusBar: ComponentType<StatusBarProps> = () => null;
-
-export const useStatusBarOptions = (): ScreenOptions => ({});
+/** Changes nothing: a browser has none. */
+export { StatusBar } from 'react-native';

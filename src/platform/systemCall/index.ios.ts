@@ -42,7 +42,7 @@ export const systemCall: SystemCall = {
   },
   off: (event) => library.removeEventListener(event),
   takeEarlyEvents,
-  display: (uuid, callerName) => library.displayIncomingCall(uuid, callerName, callerName, 'number', true),
+  display: (uuid, callerName) => library.displayIncomingCall(uuid, callerName, callerName, ios.handleType, true),
   end: (uuid) => library.endCall(uuid),
   endAll: () => library.endAllCalls(),
   setMuted: (uuid, isMuted) => library.setMutedCall(uuid, isMuted),
