@@ -11,8 +11,9 @@ import {
 } from './device.ts';
 import { createEngine } from './engine.ts';
 import { EventEmitter, expoGlobal } from './expo.ts';
-import { Screen } from './screen.ts';
+import { labelOf, Screen, textOf, type View } from './screen.ts';
 import type { Switchboard } from './switchboard.ts';
+import { englishOf } from './voiceOver.ts';
 
 /** What is installed on a phone. */
 export interface Installation {
@@ -77,11 +78,17 @@ export function launch(
   const engine = createEngine(device);
   // An Expo module's view is named after the module, as "ViewManagerAdapter_ExpoVideo_VideoView".
   const hasView = (name: string) => registered.has(name.replace(/^ViewManagerAdapter_([^_]+).*/, '$1'));
-  const screen = new Screen(device.clock, (name) => {
+  const onCreate = (name: string) => {
     if (!hasView(name)) device.problems.push(`The phone has no view ${name}.`);
     // Once hidden under another, a native modal leaves an empty sheet on iOS, which takes every touch.
     if (device.os === 'ios' && name.endsWith('ModalHostView')) device.problems.push('iOS gets a native modal.');
-  });
+  };
+  const onShow = (view: View) => {
+    const english = device.os === 'ios' ? englishOf(view) : [];
+    if (english.length > 0)
+      device.problems.push(`VoiceOver says "${english.join(', ')}" of "${labelOf(view) || textOf(view)}".`);
+  };
+  const screen = new Screen(device.clock, onCreate, onShow);
   const callable: CallableModules = {};
   const began = device.clock.now;
   const native: Native = {

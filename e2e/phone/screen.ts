@@ -1,4 +1,5 @@
 import type { Clock } from './clock.ts';
+import { mount } from './mounted.ts';
 
 type Props = Record<string, unknown>;
 
@@ -62,14 +63,16 @@ const clone = (view: View, props: Props, children: View[] = []): View => ({
 export class Screen {
   #clock: Clock;
   #onCreate: (name: string) => void;
+  #onShow: (view: View) => void;
   #roots = new Map<number, View[]>();
   #created: View[] = [];
   #spoken?: number;
   #dispatch?: (handle: unknown, type: string, event: object) => void;
 
-  constructor(clock: Clock, onCreate: (name: string) => void) {
+  constructor(clock: Clock, onCreate: (name: string) => void, onShow: (view: View) => void) {
     this.#clock = clock;
     this.#onCreate = onCreate;
+    this.#onShow = onShow;
   }
 
   /** The tag of the root that the member sees. */
@@ -133,7 +136,8 @@ export class Screen {
       createChildSet: () => [],
       appendChildToSet: (views: View[], child: View) => views.push(child),
       completeRoot: (root: number, views: View[]) => {
-        this.#roots.set(root, views);
+        this.#roots.set(root, views.flatMap(mount));
+        for (const view of this.views(root)) this.#onShow(view);
         for (const view of this.#created.splice(0)) this.#introduce(view);
       },
       registerEventHandler: (dispatch: (handle: unknown, type: string, event: object) => void) => {
