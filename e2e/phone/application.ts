@@ -19,7 +19,7 @@ import { englishOf } from './voiceOver.ts';
 export interface Installation {
   bundle: Script;
   fakes: Fake[];
-  /** The names of native views and modules that the phone's project has. */
+  /** The names of native views, modules and Expo packages that the phone's project has. */
   registered: Set<string>;
 }
 
@@ -97,6 +97,7 @@ export function launch(
     startTask: (name, data) => engine.RN$AppRegistry.startHeadlessTask(1, name, data),
     error: (code, message = code) => Object.assign(runInContext('Error', engine)(message), { code }),
     uptime: () => device.clock.now - began,
+    isRegistered: (name) => registered.has(name),
     isRootOpen: (name) => screen.has(rootTags[name]),
     isRootInFront: (name) => screen.front === rootTags[name],
     showRoot: (name = 'main') => {

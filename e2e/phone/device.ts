@@ -28,6 +28,8 @@ export interface Native {
    */
   error(code: string, message?: string): Error;
   uptime(): number;
+  /** Whether the phone's project links this native view, module or Expo package. */
+  isRegistered(name: string): boolean;
   isRootOpen(name: Root): boolean;
   isRootInFront(name: Root): boolean;
   /** Starts a root, as an activity of the generated phone projects does, or brings it to the front. */

@@ -1,4 +1,4 @@
-import { type Fake, kept, type Native, sendsEvents, silent } from '../device.ts';
+import { type Device, type Fake, kept, type Native, sendsEvents, silent } from '../device.ts';
 import { SharedObject } from '../expo.ts';
 
 interface Request {
@@ -17,9 +17,18 @@ export const deadEnds = kept((): RegExp[] => []);
 /** Requests to these addresses wait until the address is removed from this list. */
 export const slowRoads = kept((): RegExp[] => []);
 
+/** The answers from these addresses break off after their headers. */
+export const brokenAnswers = kept((): RegExp[] => []);
+
 const PATIENCE_MS = 50;
 
-async function exchange(id: number, { method, url, headers, data, responseType }: Request, { emit }: Native) {
+/** React Native on Android takes an error without a text for a success. Our own module gives every error a text. */
+const textOfBreak = ({ os }: Device, { isRegistered }: Native) =>
+  os === 'ios' || isRegistered('com.corvenal.httpclient.HttpClientPackage') ? 'The answer broke off.' : null;
+
+async function exchange(id: number, request: Request, device: Device, native: Native) {
+  const { method, url, headers, data, responseType } = request;
+  const { emit } = native;
   const body = data.base64 ? Buffer.from(data.base64, 'base64') : data.string;
   // The video library reports each session to its maker: nothing leaves this machine.
   const isLocal = /^https?:\/\/(localhost|127\.0\.0\.1)[:/]/.test(url);
@@ -28,6 +37,8 @@ async function exchange(id: number, { method, url, headers, data, responseType }
     .catch(() => undefined);
   if (!answer) return emit('didCompleteNetworkResponse', [id, 'The connection was lost.', false]);
   emit('didReceiveNetworkResponse', [id, answer.response.status, Object.fromEntries(answer.response.headers), url]);
+  if (brokenAnswers(device).some((address) => address.test(url)))
+    return emit('didCompleteNetworkResponse', [id, textOfBreak(device, native)]);
   emit('didReceiveNetworkData', [id, answer.bytes.toString(responseType === 'base64' ? 'base64' : 'utf8')]);
   emit('didCompleteNetworkResponse', [id, null]);
 }
@@ -48,7 +59,7 @@ export const fake: Fake = (device, native) => {
     const isNamed = (address: RegExp) => address.test(request.url);
     if (deadEnds(device).some(isNamed)) giveUp(id, request);
     else if (slowRoads(device).some(isNamed)) clock.after(PATIENCE_MS, () => send(id, request));
-    else void clock.holdFor(exchange(id, request, native));
+    else void clock.holdFor(exchange(id, request, device, native));
   }
 
   const sendRequest = {

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { storedFiles } from '../fakes/files.ts';
+import { brokenAnswers } from '../fakes/http.ts';
 import type { Steps } from '../journey.ts';
 import { findPages, openService, share, signIn } from '../member.ts';
 import type { Phone } from '../phone.ts';
@@ -11,6 +12,15 @@ async function open(phone: Phone, title: string | RegExp) {
 }
 
 export const steps: Steps = {
+  'a list of bills that breaks off is no empty one, and loads again': async (phone) => {
+    brokenAnswers(phone.device).push(/boletos\/lista$/);
+    await open(phone, 'Boletos');
+    await phone.see('TENTAR NOVAMENTE');
+    brokenAnswers(phone.device).pop();
+    await phone.tap('TENTAR NOVAMENTE');
+    await phone.see(/^Mensalidade em atraso/);
+  },
+
   'a member copies the generated line of a bill and shares its summary': async (phone) => {
     await open(phone, 'Boletos');
     await phone.tap('Histórico');

@@ -22,7 +22,7 @@ const isKnown = ({ type }: NetInfoState) => type !== NetInfoStateType.unknown;
 async function look(looks = 1): Promise<NetInfoState> {
   const state = await NetInfo.refresh();
   if (isKnown(state) || looks === MOST_LOOKS) return state;
-  await new Promise((resolve) => setTimeout(resolve, LOOK_MS));
+  await new Promise<void>((resolve) => setTimeout(resolve, LOOK_MS));
   return look(looks + 1);
 }
 
