@@ -11,9 +11,9 @@ import {
 } from './device.ts';
 import { createEngine } from './engine.ts';
 import { EventEmitter, expoGlobal } from './expo.ts';
-import { labelOf, Screen, textOf, type View } from './screen.ts';
+import { Screen, type View } from './screen.ts';
+import { findFlaw } from './screenReaders.ts';
 import type { Switchboard } from './switchboard.ts';
-import { englishOf } from './voiceOver.ts';
 
 /** What is installed on a phone. */
 export interface Installation {
@@ -84,9 +84,8 @@ export function launch(
     if (device.os === 'ios' && name.endsWith('ModalHostView')) device.problems.push('iOS gets a native modal.');
   };
   const onShow = (view: View) => {
-    const english = device.os === 'ios' ? englishOf(view) : [];
-    if (english.length > 0)
-      device.problems.push(`VoiceOver says "${english.join(', ')}" of "${labelOf(view) || textOf(view)}".`);
+    const flaw = findFlaw(device.os, view);
+    if (flaw) device.problems.push(flaw);
   };
   const screen = new Screen(device.clock, onCreate, onShow);
   const callable: CallableModules = {};
