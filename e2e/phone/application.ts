@@ -21,6 +21,8 @@ export interface Installation {
   fakes: Fake[];
   /** The names of native views, modules and Expo packages that the phone's project has. */
   registered: Set<string>;
+  /** A layer of the application stays above what the system opens, and the member never sees that. */
+  liftsLayers: boolean;
 }
 
 /** One life of the application's process. */
@@ -66,12 +68,13 @@ function createModules(fakes: Fake[], device: Device, native: Native) {
     turbo: mapValues(merged('turbo'), (module) => ({ ...constants({}), ...module })),
     expo: mapValues(merged('expo'), (module) => Object.assign(new EventEmitter(), { ViewPrototypes: {} }, module)),
     views: merged('views'),
+    sights: merged('sights'),
   };
 }
 
 /** Runs the bundle in a new engine. */
 export function launch(
-  { bundle, fakes, registered }: Installation,
+  { bundle, fakes, registered, liftsLayers }: Installation,
   device: Device,
   switchboard: Switchboard,
 ): Application {
@@ -93,10 +96,14 @@ export function launch(
   const native: Native = {
     emit: (...event) => callable.RCTDeviceEventEmitter().emit(...event),
     emitFrom: (module, event, value) => engine.expo.modules[module].emit(event, value),
+    fire: (...event) => screen.fire(...event),
     startTask: (name, data) => engine.RN$AppRegistry.startHeadlessTask(1, name, data),
     error: (code, message = code) => Object.assign(runInContext('Error', engine)(message), { code }),
     uptime: () => device.clock.now - began,
     isRegistered: (name) => registered.has(name),
+    present: (what) => {
+      if (liftsLayers && screen.hasLayer) device.problems.push(`iOS opens ${what} behind a layer.`);
+    },
     isRootOpen: (name) => screen.has(rootTags[name]),
     isRootInFront: (name) => screen.front === rootTags[name],
     showRoot: (name = 'main') => {
@@ -116,7 +123,8 @@ export function launch(
     screen.front = rootTag;
     if (changes) for (const app_state of ['background', 'active']) native.emit('appStateDidChange', { app_state });
   }
-  const { turbo, expo, views } = createModules(fakes, device, native);
+  const { turbo, expo, views, sights } = createModules(fakes, device, native);
+  screen.sights = sights ?? {};
 
   Object.assign(engine, runtimeGlobals(device, callable, hasView), device.clock.globals(native.uptime), {
     nativePerformanceNow: native.uptime,

@@ -1,5 +1,6 @@
 import type { BuildSettings } from '../../settings/types.ts';
 import type { Clock } from './clock.ts';
+import type { View } from './screen.ts';
 
 export type System = 'android' | 'ios';
 
@@ -21,6 +22,8 @@ export interface Native {
   emit(event: string, ...values: unknown[]): void;
   /** An event of an Expo module. */
   emitFrom(module: string, event: string, value?: unknown): void;
+  /** An event of a native view, named after the property that listens for it. */
+  fire(view: View, event: string, values?: object): void;
   /** Starts a task that needs no screen, as Android does for what happens in the background. */
   startTask(name: string, data: object): void;
   /**
@@ -30,6 +33,8 @@ export interface Native {
   uptime(): number;
   /** Whether the phone's project links this native view, module or Expo package. */
   isRegistered(name: string): boolean;
+  /** The system opens a sheet or a picker of its own over the application. */
+  present(what: string): void;
   isRootOpen(name: Root): boolean;
   isRootInFront(name: Root): boolean;
   /** Starts a root, as an activity of the generated phone projects does, or brings it to the front. */
@@ -39,6 +44,12 @@ export interface Native {
 
 export type NativeModule = Record<string, unknown>;
 
+/**
+ * What a native view does by itself at each change. `before` is missing when it comes into sight, and `now` when it leaves
+ * it. `around` has all views in sight.
+ */
+type Sight = (now: View | undefined, before: View | undefined, around: View[]) => unknown;
+
 export interface Modules {
   /** By the name that the library gives to `TurboModuleRegistry` or `NativeModules`. */
   turbo?: Record<string, NativeModule>;
@@ -46,6 +57,8 @@ export interface Modules {
   expo?: Record<string, NativeModule>;
   /** The views of Expo modules, by the module's name. Only the properties and events named here reach them. */
   views?: Record<string, { props: string[]; events: string[] }>;
+  /** The views of React Native's libraries that do something by themselves, by their names on screen. */
+  sights?: Record<string, Sight>;
 }
 
 /** The native side of one library. It is made anew at each start of the application. */

@@ -1,4 +1,5 @@
 import type { Clock } from './clock.ts';
+import type { Modules } from './device.ts';
 import { mount } from './mounted.ts';
 
 type Props = Record<string, unknown>;
@@ -14,7 +15,7 @@ export interface View {
 }
 
 export const size = { width: 390, height: 844 };
-const insets = { top: 24, right: 0, bottom: 16, left: 0 };
+export const frame = { x: 0, y: 0, ...size };
 
 export const textOf = (view: View): string =>
   view.name === 'RCTRawText' ? String(view.props.text) : view.children.map(textOf).join('');
@@ -66,6 +67,7 @@ export class Screen {
   #onShow: (view: View) => void;
   #roots = new Map<number, View[]>();
   #created: View[] = [];
+  #inSight = new Map<number, View>();
   #spoken?: number;
   #dispatch?: (handle: unknown, type: string, event: object) => void;
 
@@ -74,6 +76,10 @@ export class Screen {
     this.#onCreate = onCreate;
     this.#onShow = onShow;
   }
+
+  /** What native views were told to do, such as to run a script in their page. */
+  readonly commands: { tag: number; name: string; values: unknown[] }[] = [];
+  sights: NonNullable<Modules['sights']> = {};
 
   /** The tag of the root that the member sees. */
   front?: number;
@@ -99,6 +105,11 @@ export class Screen {
     return this.views().find(({ tag }) => tag === this.#spoken);
   }
 
+  /** Whether one of the layers that iOS shows over all screens has anything to see. */
+  get hasLayer(): boolean {
+    return this.views().some(({ name, children }) => name === 'RNSFullWindowOverlay' && children.some(isShown));
+  }
+
   texts(): string[] {
     return this.views()
       .filter(({ name }) => name === 'RCTText')
@@ -111,11 +122,17 @@ export class Screen {
   }
 
   #introduce(view: View) {
-    const frame = { x: 0, y: 0, ...size };
-    // The provider draws its content only after it has got its insets.
-    if (view.name === 'RNCSafeAreaProvider')
-      this.#clock.after(0, () => this.fire(view, 'onInsetsChange', { insets, frame }));
     if (view.props.onLayout) this.#clock.after(0, () => this.fire(view, 'onLayout', { layout: frame }));
+  }
+
+  #tellSights() {
+    const around = [...this.#roots.values()].flatMap(shownOf);
+    const before = this.#inSight;
+    this.#inSight = new Map(around.filter(({ name }) => this.sights[name]).map((view) => [view.tag, view]));
+    for (const [tag, view] of new Map([...before, ...this.#inSight])) {
+      const [now, earlier] = [this.#inSight.get(tag), before.get(tag)];
+      if (now !== earlier) this.sights[view.name](now, earlier, around);
+    }
   }
 
   /** The global `nativeFabricUIManager`. */
@@ -139,11 +156,12 @@ export class Screen {
         this.#roots.set(root, views.flatMap(mount));
         for (const view of this.views(root)) this.#onShow(view);
         for (const view of this.#created.splice(0)) this.#introduce(view);
+        this.#tellSights();
       },
       registerEventHandler: (dispatch: (handle: unknown, type: string, event: object) => void) => {
         this.#dispatch = dispatch;
       },
-      dispatchCommand: ignore,
+      dispatchCommand: ({ tag }: View, name: string, values: unknown[]) => this.commands.push({ tag, name, values }),
       setIsJSResponder: ignore,
       setNativeProps: ignore,
       sendAccessibilityEvent: ({ tag }: View) => {

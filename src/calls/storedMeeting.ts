@@ -24,13 +24,32 @@ function write(change: () => Promise<unknown>) {
   return writes;
 }
 
-export function storeMeetingData(data: MeetingData | string) {
-  const password = typeof data === 'string' ? data : JSON.stringify(data);
+/**
+ * What this process has last stored, as text, or null if it has removed it. A full phone can neither write to its keychain
+ * nor remove anything there.
+ */
+let held: string | null | undefined;
+
+function keep(text: string) {
+  held = text;
   // Readable while the phone is locked, because a call may come then.
-  void write(() => keychain.write({ userName: 'meeting', password }, CALL, { readable: 'afterFirstUnlock' }));
+  return keychain.write({ userName: 'meeting', password: text }, CALL, { readable: 'afterFirstUnlock' });
 }
 
-const readCall = async (): Promise<MeetingData | null> => JSON.parse((await keychain.read(CALL))?.password ?? 'null');
+function remove() {
+  held = null;
+  return keychain.remove(CALL);
+}
+
+export function storeMeetingData(data: MeetingData | string) {
+  const text = typeof data === 'string' ? data : JSON.stringify(data);
+  void write(() => keep(text));
+}
+
+async function readCall(): Promise<MeetingData | null> {
+  const text = held === undefined ? (await keychain.read(CALL))?.password : held;
+  return JSON.parse(text ?? 'null');
+}
 
 export const getStoredMeetingData = () => writes.then(readCall);
 
@@ -38,7 +57,7 @@ export const getStoredMeetingData = () => writes.then(readCall);
 export const forgetMeetingData = (isMeant: (call: MeetingData) => boolean) =>
   write(async () => {
     const call = await readCall();
-    if (call && isMeant(call)) await keychain.remove(CALL);
+    if (call && isMeant(call)) await remove();
   });
 
 export function storeLatestMeeting(idMeeting: IdMeeting) {
@@ -60,6 +79,6 @@ export async function getStoredLatestMeetingIfRecent(minutes = 15): Promise<IdMe
 
 /** Removes a member's calls at the logout, so that the next member doesn't find them. */
 export function clearStoredMeetings() {
-  void write(() => keychain.remove(CALL));
+  void write(remove);
   return removeLatestMeeting();
 }

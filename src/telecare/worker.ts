@@ -17,7 +17,7 @@ import {
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { noCache } from '../core/functionalityConfig/worker';
 import { BaseApi } from '../core/http/BaseApi';
-import { isUnavailable } from '../core/http/response';
+import { isDecided, isUnavailable } from '../core/http/response';
 import { whenMemberIsIn } from '../core/navigation/memberIn';
 import { isCallOpen } from '../core/navigation/roots';
 import { handleNavigation } from '../core/navigation/service';
@@ -50,9 +50,9 @@ function* reopen({ tipoMeeting, customData: { idAgenda } }: AtendimentoAtivo) {
 }
 
 function* getAtendimentoAtivo({ payload }: ReturnType<typeof getActivePA>) {
-  // At a start an error too means that there is no place.
-  const { response, record } = yield* askForMeeting(payload, ({ delivery }) => delivery === 'answered');
-  if (response.delivery !== 'answered') yield put(checkPA());
+  // At a start a refusal too means that there is no place.
+  const { response, record } = yield* askForMeeting(payload, isDecided);
+  if (!isDecided(response)) yield put(checkPA());
   else if (!record) {
     yield put(clearMeetingAtiva(payload ?? undefined));
     if (!payload || !response.status) return;

@@ -37,10 +37,10 @@ export const fake: Fake = ({ os, clock }) => ({
       startAnimatingNode: (
         _id: number,
         _node: number,
-        config: { iterations?: number },
+        config: { iterations?: number; toValue?: number },
         end: (result: object) => void,
       ) => {
-        if (config.iterations !== -1) clock.after(ANIMATION_MS, () => end({ finished: true }));
+        if (config.iterations !== -1) clock.after(ANIMATION_MS, () => end({ finished: true, value: config.toValue }));
       },
     },
   },

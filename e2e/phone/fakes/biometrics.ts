@@ -1,6 +1,14 @@
 import { type Fake, kept, sendsEvents } from '../device.ts';
+import { readInstalled } from '../installed.ts';
 
 const keys = kept(() => new Set<string>());
+
+/** Some Android phones tell of the finger before they unlock its key. While `isLate` is true, it stays locked. */
+export const unlocking = kept(() => ({ isLate: false }));
+
+const library =
+  '@sbaiahmed1/react-native-biometrics/android/src/main/java/com/sbaiahmed1/reactnativebiometrics/ReactNativeBiometricsSharedImpl.kt';
+const lockedCode = /KEY_USER_NOT_AUTHENTICATED/.exec(readInstalled(library))?.[0] ?? 'SIGNATURE_CREATION_FAILED';
 
 /** A phone whose sensor always recognises the member. */
 export const fake: Fake = (device) => ({
@@ -13,10 +21,11 @@ export const fake: Fake = (device) => ({
         keys(device).add(alias);
         return { publicKey: 'public-key' };
       },
-      verifyKeySignature: async (alias: string) =>
-        keys(device).has(alias)
-          ? { success: true, signature: 'signature' }
-          : { success: false, errorCode: 'KEY_NOT_FOUND' },
+      verifyKeySignature: async (alias: string) => {
+        if (!keys(device).has(alias)) return { success: false, errorCode: 'KEY_NOT_FOUND' };
+        if (unlocking(device).isLate) return { success: false, errorCode: lockedCode };
+        return { success: true, signature: 'signature' };
+      },
       deleteKeys: async (alias: string) => ({ success: keys(device).delete(alias) }),
     },
   },

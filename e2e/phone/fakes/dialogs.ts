@@ -1,14 +1,24 @@
-import { constants, type Fake, silent } from '../device.ts';
+import { constants, type Fake, kept, silent } from '../device.ts';
 
 const buttons = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 };
 
-/** The system's alerts and sheets stay open. A step that presses a button gives them an answer. */
-export const fake: Fake = ({ os }): ReturnType<Fake> => ({
+/** What the member chooses in the next sheets of iOS, one each. Without a choice a sheet stays open. */
+export const sheetChoices = kept((): string[] => []);
+
+/** The system's alerts stay open. A step that presses a button gives them an answer. */
+export const fake: Fake = (device, { present }): ReturnType<Fake> => ({
   turbo:
-    os === 'ios'
+    device.os === 'ios'
       ? {
           AlertManager: silent('alertWithArgs'),
-          ActionSheetManager: silent('showActionSheetWithOptions', 'showShareActionSheetWithOptions'),
+          ActionSheetManager: {
+            showActionSheetWithOptions: ({ options }: { options: string[] }, choose: (index: number) => void) => {
+              present('a sheet of choices');
+              const choice = sheetChoices(device).shift();
+              if (choice) choose(options.indexOf(choice));
+            },
+            showShareActionSheetWithOptions: () => present('the share sheet'),
+          },
         }
       : {
           DialogManagerAndroid: {

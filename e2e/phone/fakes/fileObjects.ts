@@ -13,7 +13,7 @@ interface UploadOptions {
 export const previewed = kept((): string[] => []);
 
 /** The `File` of `expo-file-system`, with the same stored files as its older interface. Uploads are really sent. */
-export const fake: Fake = (device, { error }) => {
+export const fake: Fake = (device, { error, present }) => {
   const files = storedFiles(device);
 
   class FileSystemFile extends SharedObject {
@@ -44,6 +44,7 @@ export const fake: Fake = (device, { error }) => {
 
     async preview() {
       if (!files.has(this.uri)) throw error('ERR_FILE_PREVIEW');
+      present('a preview');
       previewed(device).push(this.uri);
     }
 

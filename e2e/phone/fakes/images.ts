@@ -1,5 +1,15 @@
 import { type Fake, silentAsync } from '../device.ts';
 import { SharedObject } from '../expo.ts';
+import type { View } from '../screen.ts';
+
+/**
+ * The width of the box of the picture in a view, in points. The picture is loaded as sharp as that, whatever enlarges
+ * it.
+ */
+export function sharpnessIn({ name, props, children }: View, around = 0): number {
+  const width = typeof props.width === 'number' ? props.width : around;
+  return name.includes('ExpoImage') ? width : Math.max(0, ...children.map((child) => sharpnessIn(child, width)));
+}
 
 export const fake: Fake = () => {
   class Image extends SharedObject {

@@ -1,4 +1,5 @@
 import { type Fake, kept } from '../device.ts';
+import { disk } from './storage.ts';
 
 interface Options {
   service?: string;
@@ -30,6 +31,7 @@ export const fake: Fake = (device, native) => {
     turbo: {
       RNKeychainManager: {
         setGenericPasswordForOptions: async (options: Options, username: string, password: string) => {
+          if (disk(device).isFull) throw native.error('E_INTERNAL_ERROR');
           const { service = '' } = options;
           const fingers = isForTheseFingers(options) ? state.fingers : undefined;
           // Android encrypts the new entry with the old one's key, unless only one of them needs a finger.
@@ -45,6 +47,7 @@ export const fake: Fake = (device, native) => {
           return entries.has(service) && fingers === state.fingers && entry;
         },
         resetGenericPasswordForOptions: async ({ service = '' }: Options) => {
+          if (disk(device).isFull && entries.has(service)) throw native.error('E_INTERNAL_ERROR');
           entries.delete(service);
           return true;
         },

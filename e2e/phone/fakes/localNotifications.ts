@@ -12,6 +12,7 @@ export interface Displayed {
   body?: string;
   android?: {
     channelId: string;
+    style?: { text?: string };
     pressAction: PressAction;
     fullScreenAction?: PressAction;
     timeoutAfter?: number;
@@ -19,6 +20,13 @@ export interface Displayed {
     actions?: { title: string; pressAction: PressAction }[];
   };
 }
+
+/** How much of a text fits beside the icon. Without a title, that is all that Android shows of it. */
+const LINE = 40;
+
+/** The text that a member can read in the tray. */
+export const readable = ({ body = '', android }: Displayed) =>
+  android ? (android.style?.text ?? body.slice(0, LINE)) : body;
 
 export const EventType = { dismissed: 0, press: 1, actionPress: 2 };
 

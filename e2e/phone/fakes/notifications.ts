@@ -1,9 +1,42 @@
 import { type Fake, kept } from '../device.ts';
+import { readInstalled } from '../installed.ts';
+import type { Phone } from '../phone.ts';
 import { androidPermissions } from './permissions.ts';
 
 const status = { notDetermined: -1, denied: 0, authorized: 1 };
 
 const iosPermission = kept(() => ({ status: status.notDetermined }));
+
+/** A message as APNs delivers it. Those that Firebase has sent also have a "gcm.message_id". */
+interface ApnsMessage {
+  aps: { alert?: string; 'content-available'?: 1 };
+  [field: string]: unknown;
+}
+
+/** What happens to a message on iOS, with the method that hears of it and the event that tells the script. */
+const happenings = {
+  arrives: ['UNUserNotificationCenter.m', 'willPresentNotification:(UN', 'message_received'],
+  arrivesInBackground: ['AppDelegate.m', 'didReceiveRemoteNotification:(NS', 'message_received_background'],
+  isPressed: ['UNUserNotificationCenter.m', 'didReceiveNotificationResponse:(UN', 'notification_opened'],
+} as const;
+
+const pressed = kept<{ initial: object | null }>(() => ({ initial: null }));
+
+const toRemoteMessage = ({ aps, 'gcm.message_id': messageId, ...data }: ApnsMessage) => ({
+  ...(messageId !== undefined && { messageId }),
+  data,
+  ...(aps.alert && { notification: { title: aps.alert } }),
+});
+
+/** The iOS library passes over a message without the field that it looks for. */
+export function tellMessage({ device, application }: Phone, cause: keyof typeof happenings, message: ApnsMessage) {
+  const [file, method, event] = happenings[cause];
+  const source = readInstalled(`@react-native-firebase/messaging/ios/RNFBMessaging/RNFBMessaging+${file}`);
+  const [, field] = /@"(gcm\.message_id|aps)"/.exec(source.split(method)[1]) ?? [];
+  if (!message[field]) return;
+  if (cause === 'isPressed') pressed(device).initial = toRemoteMessage(message);
+  application.emit(`rnfb_messaging_${event}`, toRemoteMessage(message));
+}
 
 export const fake: Fake = (device) => {
   const onAndroid = () =>
@@ -15,7 +48,11 @@ export const fake: Fake = (device) => {
         getToken: async () => 'registration-token',
         deleteToken: async () => undefined,
         getAPNSToken: async () => 'DEVICE-TOKEN',
-        getInitialNotification: async () => null,
+        getInitialNotification: async () => {
+          const { initial } = pressed(device);
+          pressed(device).initial = null;
+          return initial;
+        },
         completeNotificationProcessing: () => undefined,
         signalBackgroundMessageHandlerSet: () => undefined,
         requestPermission: async () => {

@@ -3,6 +3,9 @@ import { SharedObject } from '../expo.ts';
 
 export const storedValues = kept(() => new Map<string, string>());
 
+/** On a full phone nothing can be written or removed, here and in the keychain. */
+export const disk = kept(() => ({ isFull: false }));
+
 /** Only the few statements that the library's key-value store makes. */
 function execute(values: Map<string, string>, sql: string, key: string, value: string): unknown[][] {
   if (sql.startsWith('PRAGMA')) return [[1]];
@@ -14,12 +17,13 @@ function execute(values: Map<string, string>, sql: string, key: string, value: s
   return [];
 }
 
-export const fake: Fake = (device) => {
+export const fake: Fake = (device, native) => {
   class NativeStatement extends SharedObject {
     sql = '';
     rows: unknown[][] = [];
 
     async runAsync(_database: unknown, values: Record<number, string>) {
+      if (disk(device).isFull && /^(INSERT|DELETE)/.test(this.sql)) throw native.error('ERR_INTERNAL_SQLITE_ERROR');
       this.rows = execute(storedValues(device), this.sql, values[0], values[1]);
       return { changes: 1, firstRowValues: this.rows.shift() ?? [] };
     }

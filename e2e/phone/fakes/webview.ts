@@ -1,3 +1,57 @@
-import { type Fake, silent } from '../device.ts';
+import { runInNewContext } from 'node:vm';
+import { type Fake, kept } from '../device.ts';
+import type { Phone } from '../phone.ts';
+import type { View } from '../screen.ts';
 
-export const fake: Fake = () => ({ turbo: { RNCWebViewModule: silent('shouldStartLoadWithLockIdentifier') } });
+/** Whether the application lets each address load, by the number of the question. */
+const decisions = kept(() => new Map<number, boolean>());
+
+/** These sites lead back to plain http whoever asks them for https. */
+export const withoutHttps = kept((): RegExp[] => []);
+
+/** No web view knows other kinds of addresses, and the phones forbid plain http beyond the local network. */
+const loadable = /^(https|about|data|blob|file):|^http:\/\/(localhost|[\d.]+)([:/]|$)/;
+
+export const fake: Fake = (device) => ({
+  turbo: {
+    RNCWebViewModule: {
+      shouldStartLoadWithLockIdentifier: (shouldStart: boolean, id: number) =>
+        void decisions(device).set(id, shouldStart),
+    },
+  },
+});
+
+/** The first address to which the page's scripts go on from here. */
+function findNext({ application }: Phone, { tag }: View, seen: number): string | undefined {
+  const next: string[] = [];
+  const page = { location: { assign: (url: string) => next.push(url) } };
+  for (const command of application.screen.commands.slice(seen))
+    if (command.tag === tag && command.name === 'injectJavaScript') runInNewContext(String(command.values[0]), page);
+  return next[0];
+}
+
+/**
+ * A link or a redirect leads a page to an address, or a frame in it. Returns where it arrives: nowhere if the application
+ * refuses.
+ */
+export async function lead(phone: Phone, page: View, url: string, isTopFrame = true): Promise<string | undefined> {
+  const { device, application } = phone;
+  const lockIdentifier = decisions(device).size + 1;
+  const seen = application.screen.commands.length;
+  await phone.fire(page, 'onShouldStartLoadWithRequest', { url, isTopFrame, lockIdentifier });
+  if (!decisions(device).get(lockIdentifier)) {
+    // Android reports the end of a load that was refused.
+    if (device.os === 'android' && isTopFrame) await phone.fire(page, 'onLoadingFinish', { url });
+    const next = findNext(phone, page, seen);
+    return next && lead(phone, page, next);
+  }
+  if (!isTopFrame) return url;
+  if (!loadable.test(url)) {
+    await phone.fire(page, 'onLoadingError', { url, code: -1, description: 'The address cannot be loaded.' });
+    return 'an error page';
+  }
+  if (url.startsWith('https:') && withoutHttps(device).some((site) => site.test(url)))
+    return lead(phone, page, url.replace('https:', 'http:'));
+  for (const event of ['onLoadingStart', 'onLoadingFinish']) await phone.fire(page, event, { url });
+  return url;
+}

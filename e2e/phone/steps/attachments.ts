@@ -1,21 +1,20 @@
 import assert from 'node:assert/strict';
 import { withFileField } from '../../fileField.ts';
 import { cameraPermission } from '../fakes/camera.ts';
+import { sheetChoices } from '../fakes/dialogs.ts';
 import { storedFiles } from '../fakes/files.ts';
 import { deadEnds } from '../fakes/http.ts';
+import { sharpnessIn } from '../fakes/images.ts';
 import { choices } from '../fakes/pickers.ts';
 import type { Steps } from '../journey.ts';
 import type { Phone } from '../phone.ts';
-
-const SHEET = 'ActionSheetManager.showActionSheetWithOptions';
+import { labelOf, roleOf, size } from '../screen.ts';
 
 const sample = (name: string, mimeType: string) => ({ name, mimeType, content: Buffer.from(`conteúdo de ${name}`) });
 
 /** Touches the control that offers the sources, and chooses one. */
 export async function chooseSource(phone: Phone, control: string, source: string) {
-  phone.answer(SHEET, ({ options }: { options: string[] }, choose: (index: number) => void) =>
-    choose(options.indexOf(source)),
-  );
+  sheetChoices(phone.device).push(source);
   await phone.tap(control);
   if (phone.device.os === 'android') await phone.tap(source);
 }
@@ -83,6 +82,28 @@ export const steps: Steps = {
       await phone.tap('Compartilhar');
       const [address] = await phone.until('the share sheet', () => phone.asked('ExpoSharing.shareAsync')[0]);
       assert.equal(String(address).split('/').at(-1), name);
+    }),
+
+  'the small print of a picture becomes sharp when a double tap enlarges it': (phone) =>
+    withFileField(async () => {
+      phone.answer('NativeDOMCxx.measure', (_view: object, tell: (...frame: number[]) => void) =>
+        tell(0, 0, size.width, size.height, 0, 0),
+      );
+      choices(phone.device).push(sample('exame.png', 'image/png'));
+      await openPanel(phone);
+      await chooseSource(phone, 'Continue', 'Galeria');
+      await phone.tap(/^exame.*Enviado/);
+      const findPage = () =>
+        phone.find('the page', (view) => roleOf(view) === 'image' && labelOf(view) === 'exame.png');
+      const tapPage = async () => phone.touch((await findPage()).children[0]);
+      await tapPage();
+      await phone.wait(1000);
+      assert.equal(sharpnessIn(await findPage()), size.width);
+      const first = tapPage();
+      await phone.wait(100);
+      await Promise.all([first, tapPage()]);
+      await phone.wait(1000);
+      assert.ok(sharpnessIn(await findPage()) > 2 * size.width);
     }),
 
   'the copies of sent files are gone after a restart': (phone) =>

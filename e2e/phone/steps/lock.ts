@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { talk } from '../call.ts';
+import { unlocking } from '../fakes/biometrics.ts';
 import { deadEnds } from '../fakes/http.ts';
 import { keychain } from '../fakes/keychain.ts';
 import { EventType } from '../fakes/localNotifications.ts';
@@ -68,6 +69,19 @@ export const steps: Steps = {
     await phone.wait(1000);
     await phone.start();
     await phone.see(GATE);
+  },
+
+  'a member whose phone is slow to unlock the key of the finger tries again, and is not logged out': async (phone) => {
+    if (phone.device.os === 'ios') return;
+    await switchOn(phone);
+    await phone.start();
+    unlocking(phone.device).isLate = true;
+    await phone.tap(GATE);
+    await phone.see(/tente novamente$/);
+    await phone.tap('Entendi');
+    unlocking(phone.device).isLate = false;
+    await phone.tap(GATE);
+    await phone.see('Avisos');
   },
 
   'a finger that is enrolled later does not log the member in': async (phone) => {

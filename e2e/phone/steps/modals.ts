@@ -11,9 +11,7 @@ import { chooseSource } from './attachments.ts';
 /** Takes a call over whatever is open, loses the connection, and leaves the call, as the professional has. */
 async function talkAndLeave(phone: Phone, services: Services) {
   await talk(phone, services);
-  const layers = phone.application.screen.views().filter(({ name }) => name === 'RNSFullWindowOverlay');
-  const takesTouches = layers.some(({ children }) => children.some(({ props }) => props.display !== 'none'));
-  assert.equal(takesTouches, false);
+  assert.equal(phone.application.screen.hasLayer, false);
   videoCall(phone.device).drop();
   await services.press('professional', 'hangUp');
   await phone.tap('VOLTAR PARA SALA DE ESPERA');

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Services } from '../../../services/index.ts';
-import { type Displayed, EventType, tray } from '../fakes/localNotifications.ts';
+import { type Displayed, EventType, readable, tray } from '../fakes/localNotifications.ts';
+import { tellMessage } from '../fakes/notifications.ts';
 import { storedValues } from '../fakes/storage.ts';
 import type { Steps } from '../journey.ts';
 import { followMagicLink, logOut, signIn } from '../member.ts';
@@ -135,13 +136,41 @@ export const steps: Steps = {
     await phone.until(token, () => JSON.stringify(services.received('mensageria/inscricao')).includes(token));
     assert.equal(phone.asked('NotifeeApiModule.createChannel').length > 0, !isIos);
 
-    const notification = await push(phone, { id: 7, idf: 404, alert: 'Saldo <b>novo</b>' });
-    assert.equal(notification.body, isIos ? 'Saldo <b>novo</b>' : 'Saldo &lt;b&gt;novo&lt;/b&gt;');
+    await push(phone, { id: 6, alert: '' });
+    tray(phone.device).displayed = [];
+    const notification = await push(phone, { id: 7, idf: 404, alert: 'Saldo <b>novo</b> para o reembolso de Caio' });
+    const [begin, end] = isIos ? ['<b>', '</b>'] : ['&lt;b&gt;', '&lt;/b&gt;'];
+    assert.equal(readable(notification), `Saldo ${begin}novo${end} para o reembolso de Caio`);
 
     tray(phone.device).initial = { notification, pressAction: { id: 'default' } };
     await phone.start();
     await phone.see(/^Funcionalidade indisponível/);
     assert.deepEqual(tray(phone.device).displayed, []);
+  },
+
+  'on iOS a message that came without Firebase is shown once and opened once, like any other': async (
+    phone,
+    services,
+  ) => {
+    if (phone.device.os === 'android') return;
+    await signInAndAllow(phone);
+    const clicks = () => services.received('inbox/status').length;
+    for (const [index, key] of [{}, { 'gcm.message_id': 'm-1' }].entries()) {
+      const message = { ...key, aps: { alert: 'Saldo novo' }, id: 7 + index, idf: 404 };
+      tray(phone.device).displayed = [];
+      tellMessage(phone, 'arrives', message);
+      assert.equal(readable(await shown(phone)), 'Saldo novo');
+      tellMessage(phone, 'arrivesInBackground', message);
+      await phone.wait(1000);
+      assert.equal(tray(phone.device).displayed.length, 1);
+
+      const before = clicks();
+      await phone.start();
+      tellMessage(phone, 'isPressed', message);
+      await phone.see(/^Funcionalidade indisponível/);
+      await phone.wait(1000);
+      assert.equal(clicks(), before + 1);
+    }
   },
 
   'a call rings in a closed application, leaves no readable credentials, and is refused by its dismissal': async (

@@ -3,7 +3,7 @@ import type { Services } from '../../../services/index.ts';
 import { allowAndSignIn, answerCall } from '../call.ts';
 import { slowRoads } from '../fakes/http.ts';
 import type { Steps } from '../journey.ts';
-import { followLink, setConnection } from '../member.ts';
+import { followLink, setConnection, stayAway } from '../member.ts';
 import type { Phone } from '../phone.ts';
 
 const room = /^Você está na sala de espera/;
@@ -62,6 +62,19 @@ export const steps: Steps = {
       await phone.wait(10_000);
       assert.deepEqual([name, countCalls(phone)], [name, index + 1]);
     }
+  },
+
+  'the room of a consultation that was cancelled meanwhile closes, and says so': async (phone, services) => {
+    await allowAndSignIn(phone);
+    followLink(phone, 'teleconsulta/7301/meeting-7301');
+    await phone.see(room);
+    await services.press('professional', 'cancel');
+    await stayAway(phone);
+    await phone.see('Seu atendimento foi cancelado!');
+    await phone.tap('Entendi');
+    await phone.see('Avisos');
+    await phone.wait(1000);
+    assert.deepEqual(services.shown('realtime'), []);
   },
 
   'whoever hangs up and goes back before the server knows it is not in the call again': async (phone, services) => {

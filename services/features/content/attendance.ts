@@ -57,6 +57,7 @@ export function attendance(store: PostStore) {
         const { login } = identify(member, payload).payload.usuarioLogado;
         const post = eventsOf(operator.key).find(({ id }) => String(id) === String(payload.postId));
         if (!post) throw new Refusal(422, 'Este código não é de nenhum evento.');
+        if (present.get(post)?.has(login)) throw new Refusal(409, 'Seu check in neste evento já foi feito.');
         present.set(post, new Set(present.get(post)).add(login));
         return { status: true, data: {} };
       },

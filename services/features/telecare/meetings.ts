@@ -1,6 +1,7 @@
 import type { Agenda } from '../../../src/appointments/types.ts';
 import { type Member, members } from '../../data/members.ts';
 import { Refusal } from '../../server/route.ts';
+import { statuses as agendaStatuses } from '../appointments/catalogue.ts';
 import type { UrgentEntry } from './queue.ts';
 
 export const kinds = { scheduled: 1, urgent: 2, programme: 5 };
@@ -22,6 +23,11 @@ export interface Meeting {
   status: number;
 }
 
+function statusOf({ status }: Agenda) {
+  if (!status?.encerrado) return statuses.active;
+  return status.descricao === agendaStatuses.cancelled.descricao ? statuses.cancelled : statuses.over;
+}
+
 /** The meeting of an appointment, if it has one. With `idAtividade` it belongs to an activity of the programme. */
 export function meetingsOfAgenda(agenda: Agenda, idAtividade?: number): Meeting[] {
   const { meeting, paciente, profissional, especialidade } = agenda;
@@ -39,7 +45,7 @@ export function meetingsOfAgenda(agenda: Agenda, idAtividade?: number): Meeting[
       paciente: { nome: paciente?.nome, telefone: paciente?.contatos?.[0]?.valor },
       especialidade: { descricao: especialidade?.descricao },
       profissional: { nome: profissional?.descricao, descricao: especialidade?.descricao },
-      status: agenda.status?.encerrado ? statuses.over : statuses.active,
+      status: statusOf(agenda),
     },
   ];
 }

@@ -57,6 +57,7 @@ export function CardConsulta(card: CardConsultaProps) {
 
 export function DateColumn({ agenda }: { agenda: Pick<CardConsultaProps, 'dataHora' | 'tipoAgenda'> }) {
   const styles = useStyles(getStyles);
+  useRedrawOnReturn();
   const clock = clockOfAgenda(agenda);
   const [year, month, day] = dayOf(clock)?.split('-') ?? [];
   return (

@@ -66,7 +66,9 @@ function Page({ idFuncionalidade, idRegistro, exibeDataPublicacao = true, showHe
                 onConfirm={pagina.doConfirmarPresenca}
               />
               <RenderHTML html={noticia.conteudo} contentWidth={windowWidth - 2 * INSET} />
-              {Array.isArray(noticia.galeria_arquivos) && <Attachments files={noticia.galeria_arquivos} />}
+              {Array.isArray(noticia.galeria_arquivos) && (
+                <Attachments files={noticia.galeria_arquivos} renewAddresses={pagina.refresh} />
+              )}
             </PostScroll>
           ) : (
             <ErrorComponent type="vazio" />

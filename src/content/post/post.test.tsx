@@ -1,8 +1,11 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
-import { drawTabs, openFunctionality } from '../../app/tabs/testing';
-import { goBack, leaveFor, press, startAtTen, startOperator } from '../../app/testing';
+import { untilQuiet } from '../../../services/testing/quiet';
+import { drawTabs, openFunctionality, shared } from '../../app/tabs/testing';
+import { goBack, leaveFor, press, startAtTen, startOperator, tapText } from '../../app/testing';
 import { mensagensPadrao } from '../../core/messages';
+import { openDialogs } from '../../platform/browser/dialog';
+import { pressOption } from '../../platform/browser/pressOption';
 
 const CONFIRM = 'cms/eventos/confirmaPresenca';
 const DETAIL = 'cms/posts/detalhe';
@@ -88,6 +91,22 @@ test('a failure offers a retry, another post loads afresh, and a missing post sh
   await screen.findByText(mensagensPadrao.tituloResultadovazio);
   expect(screen.queryByText(/^Vacinação/)).toBeNull();
   expect(screen.getByRole('button', { name: 'Voltar' })).toBeOnTheScreen();
+});
+
+test('a file whose address has expired is shared at the second press', async () => {
+  const withFile = (file: string) => {
+    const url = `${services.url}/files/zelumar/${file}.png`;
+    return { galeria_arquivos: [{ nome_original: 'Cartaz.png', url }] };
+  };
+  await open(withFile('vencido'));
+  await tapText('Cartaz.png');
+  answer(withFile('logo'));
+  await press('Compartilhar');
+  await waitFor(() => expect(openDialogs[0]?.message).toMatch(/tente novamente/));
+  await pressOption('OK');
+  await act(untilQuiet);
+  await press('Compartilhar');
+  await waitFor(() => expect(shared).toEqual(['Cartaz.png']));
 });
 
 test('a refusal shows its reason; without a success screen an accepted confirmation shows an alert', async () => {

@@ -10,6 +10,17 @@ const isAway = () => appState.current() !== 'active';
 const listeners = new Set<Listener>();
 let leftAt = isAway() ? newDateTime() : undefined;
 
+let returns = 0;
+
+/**
+ * The phones' engine keeps the time zone until it is asked for an hour that it has not worked out before. It has room for
+ * fewer than these 36, and takes the new zone over at the next question.
+ */
+function renewTimeZone() {
+  new Date(2e12 + (returns++ % 36) * 40 * 864e5).getHours();
+  new Date().getHours();
+}
+
 appState.subscribe(() => {
   if (isAway()) {
     leftAt ??= newDateTime();
@@ -18,6 +29,7 @@ appState.subscribe(() => {
   if (leftAt === undefined) return;
   const msAway = newDateTime() - leftAt;
   leftAt = undefined;
+  renewTimeZone();
   // If the clock was set back meanwhile, nobody knows how long it was.
   for (const listener of [...listeners]) listener(msAway < 0 ? Number.POSITIVE_INFINITY : msAway);
 });

@@ -224,6 +224,7 @@ describe('what comes back', () => {
     ],
     ['an error of the server', () => ({ status: 500 }), answered],
     ['a gateway without its server', () => ({ status: 502, body: '<html></html>' }), { ...lost, statusCode: 502 }],
+    ['a content network without its server', () => ({ status: 524, body: 'error' }), { ...lost, statusCode: 524 }],
     [
       "a message that isn't a text",
       () => ({ status: 400, body: { message: { a: 1 } } }),

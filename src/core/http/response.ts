@@ -75,9 +75,18 @@ export const responseWithoutInternet = (): ResponseApi => ({
 export const isUnanswered = (response: Talvez<Partial<ResponseApi>>) =>
   response?.delivery === 'notSent' || response?.delivery === 'lost';
 
+/** The request took too long to arrive, or there were too many. Neither says anything about what was asked. */
+const refusedUnread = [408, 429];
+
+const isInTrouble = (status: number) => status >= 500 || refusedUnread.includes(status);
+
 /** Whether the server was silent or in trouble, so that it may answer the same question later. */
 export const isUnavailable = (response: Talvez<Partial<ResponseApi>>) =>
-  isUnanswered(response) || (response?.delivery === 'answered' && Number(response.statusCode) >= 500);
+  isUnanswered(response) || (response?.delivery === 'answered' && isInTrouble(Number(response.statusCode)));
+
+/** Whether the server has decided. It hasn't if it was unavailable, or if nothing was asked. */
+export const isDecided = (response: Talvez<Partial<ResponseApi>>) =>
+  response?.delivery === 'answered' && !isUnavailable(response);
 
 /**
  * The response to a load. If something is shown, a body that says `status: false`, as under maintenance, counts as a

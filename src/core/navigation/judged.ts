@@ -1,4 +1,4 @@
-import { isUnavailable } from '../http';
+import { isDecided } from '../http';
 import { getChaveUnica } from '../member/slice';
 import { store } from '../store';
 import type { ResponseApi } from '../types';
@@ -13,8 +13,8 @@ const ofMember = (action: string) => `${getChaveUnica(store.getState())} ${actio
  * Notes that the server has accepted or refused an action, such as "cancel 5303". Silence and a server in trouble decide
  * nothing.
  */
-export function noteJudged(action: string, { delivery, statusCode }: Partial<ResponseApi>) {
-  if (delivery === 'answered' && !isUnavailable({ delivery, statusCode })) judged.add(ofMember(action));
+export function noteJudged(action: string, response: Partial<ResponseApi>) {
+  if (isDecided(response)) judged.add(ofMember(action));
 }
 
 /**

@@ -26,6 +26,18 @@ test.each([
   expect(screen.getByLabelText('Foto').props.source).toEqual([{ uri, cacheKey }]);
 });
 
+test.each([
+  ['http://a.example/foto.jpg?de=http://b.example', 'https://a.example/foto.jpg?de=http://b.example'],
+  ['http://a1.example', 'https://a1.example'],
+  ['http://localhost:8190/foto.jpg', 'http://localhost:8190/foto.jpg'],
+  ['http://192.168.0.7/foto.jpg', 'http://192.168.0.7/foto.jpg'],
+  ['http://[fe80::a]/foto.jpg', 'http://[fe80::a]/foto.jpg'],
+  ['data:text/plain,http://a.example', 'data:text/plain,http://a.example'],
+])('the phone asks for the picture %s by %s', async (uri, asked) => {
+  await render(<RemoteImageView uri={uri} accessibilityLabel="Foto" />);
+  expect(screen.getByLabelText('Foto').props.source).toEqual([{ uri: asked }]);
+});
+
 test("an address that isn't a text shows no picture", async () => {
   await render(<RemoteImageView uri={JSON.parse('false')} accessibilityLabel="Banner" />);
   expect(screen.getByLabelText('Banner').props.source[0].uri).toBeUndefined();

@@ -1,3 +1,5 @@
+import { toSecure } from '../http/toSecure';
+
 /**
  * The address without its signature. Storages sign anew in each answer, and it is still the same picture. Any other
  * parameter may name the file.
@@ -8,6 +10,7 @@ export const withoutSignature = (address: string) =>
 
 /** What the phones' library loads, and under which name it keeps that. */
 export function toSource(address: string) {
-  const cacheKey = withoutSignature(address);
-  return cacheKey === address ? { uri: address } : { uri: address, cacheKey };
+  const uri = toSecure(address);
+  const cacheKey = withoutSignature(uri);
+  return cacheKey === uri ? { uri } : { uri, cacheKey };
 }

@@ -32,11 +32,13 @@ function keepAboveKeyboard(container: ContainerRef) {
   };
   // The keyboard may still be open from the previous screen.
   follow();
-  const shown = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => endAt(endCoordinates.screenY));
+  // iOS tells it before the keyboard moves, which is in time for the field to be scrolled into view.
+  const shown = (['keyboardWillShow', 'keyboardDidShow'] as const).map((event) =>
+    Keyboard.addListener(event, ({ endCoordinates }) => endAt(endCoordinates.screenY)),
+  );
   const hidden = Keyboard.addListener('keyboardDidHide', () => setMargin(0));
   const stop = () => {
-    shown.remove();
-    hidden.remove();
+    for (const listener of [...shown, hidden]) listener.remove();
     setMargin(0);
   };
   return { follow, stop };

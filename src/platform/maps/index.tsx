@@ -1,23 +1,39 @@
-import { type ComponentRef, useImperativeHandle, useRef } from 'react';
+import { type ComponentRef, useImperativeHandle, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import LibraryMap, { Marker, PROVIDER_GOOGLE } from 'react-native-maps';
 import type { MapHandle, MapMarkerProps, MapViewProps, Region } from './types';
 
 export type { Coordinates, MapHandle, MapMarkerProps, MapViewProps } from './types';
 
-const provider = Platform.OS === 'android' ? PROVIDER_GOOGLE : undefined;
+const isAndroid = Platform.OS === 'android';
+const provider = isAndroid ? PROVIDER_GOOGLE : undefined;
 
-export function MapView({ ref, bottomInset, onReady, onRegionChange, ...props }: MapViewProps) {
+/**
+ * Android ends the map of a covered screen. The next one stands where the member has left the first, but is ready once
+ * more, and would then go to its region again. So there the map has a region only until it has reached it.
+ */
+export function MapView({ ref, region, bottomInset, onReady, onRegionChange, ...props }: MapViewProps) {
   const map = useRef<ComponentRef<typeof LibraryMap>>(null);
   useImperativeHandle<MapHandle | null, MapHandle | null>(ref, () => map.current, []);
+  const [isReady, setIsReady] = useState(false);
+  const [reached, setReached] = useState<string>();
+  const place = JSON.stringify(region);
+  const isOnTheWay = isReady && place !== reached;
   return (
     <LibraryMap
       {...props}
       ref={map}
       provider={provider}
+      region={isOnTheWay || !isAndroid ? region : undefined}
       mapPadding={bottomInset ? { top: 0, right: 0, bottom: bottomInset, left: 0 } : undefined}
-      onMapReady={() => onReady?.()}
-      onRegionChangeComplete={(region: Region) => onRegionChange?.(region)}
+      onMapReady={() => {
+        setIsReady(true);
+        if (!isReady) onReady?.();
+      }}
+      onRegionChangeComplete={(shown: Region) => {
+        if (isOnTheWay) setReached(place);
+        onRegionChange?.(shown);
+      }}
     />
   );
 }

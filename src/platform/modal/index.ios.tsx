@@ -42,17 +42,18 @@ export function Modal({ visible = true, overAll, transparent, animationType, chi
     // Stays mounted while it is hidden, and so keeps its place among the layers.
     <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isInFront}>
       {/* Hidden as a whole: a view left around it would take the touches meant for a call. */}
-      <Animated.View
-        style={[
-          styles.layer,
-          !transparent && styles.opaque,
-          animationType === 'slide' ? slide : { opacity: progress },
-          { pointerEvents: visible ? 'auto' : 'none' },
-          !isInFront && styles.away,
-        ]}
-      >
-        <ModalWindow transparent={transparent}>{children}</ModalWindow>
-      </Animated.View>
+      <ModalWindow transparent={transparent} style={!isInFront && styles.away}>
+        <Animated.View
+          style={[
+            styles.layer,
+            !transparent && styles.opaque,
+            animationType === 'slide' ? slide : { opacity: progress },
+            { pointerEvents: visible ? 'auto' : 'none' },
+          ]}
+        >
+          {children}
+        </Animated.View>
+      </ModalWindow>
     </FullWindowOverlay>
   );
 }

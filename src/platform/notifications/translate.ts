@@ -2,6 +2,7 @@ import {
   AndroidCategory,
   type AndroidChannel,
   AndroidImportance,
+  AndroidStyle,
   AndroidVisibility,
   type EventDetail,
   type Notification,
@@ -46,6 +47,10 @@ const toRinging = (ringing: NonNullable<LocalNotification['ringing']>): Notifica
   })),
 });
 
+/** Without this style Android cuts a text to one line. The library refuses it for an empty text. */
+const toStyle = (text?: string): NotificationAndroid =>
+  text ? { style: { type: AndroidStyle.BIGTEXT, text: asHtml(text) } } : {};
+
 export const toNotification = ({ id, title, body, data, ...android }: LocalNotification): Notification => ({
   ...(id && { id }),
   title: toText(title),
@@ -55,6 +60,7 @@ export const toNotification = ({ id, title, body, data, ...android }: LocalNotif
     channelId: android.channelId,
     smallIcon: 'notification_icon',
     pressAction: toPressAction(android.pressAction),
+    ...toStyle(body),
     ...(android.ringing && toRinging(android.ringing)),
   },
 });
@@ -75,11 +81,11 @@ function fromPressAction(action?: NotificationPressAction | null): PressAction |
   return { id: action.id, launchActivity: action.launchActivity === activities.incomingCall ? 'incomingCall' : 'main' };
 }
 
-/** On iOS the library also reports pushed notifications, with their own data. Those of Firebase it reports twice. */
+/** On iOS the library may also report pushed notifications, with their own data. Firebase's library reports them too. */
 function fromData({ data, remote }: Notification): object | undefined {
   const packed = data?.[PACKED];
   if (typeof packed === 'string') return JSON.parse(packed) ?? undefined;
-  return remote?.messageId ? undefined : data;
+  return remote ? undefined : data;
 }
 
 export const fromDetail = ({ pressAction, notification }: EventDetail): NotificationDetail => ({

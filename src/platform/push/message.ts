@@ -25,9 +25,12 @@ export const fromAndroid = ({ messageId, data, notification }: Delivered): PushM
   hasNotification: Boolean(notification),
 });
 
-/** On iOS the library puts a message's own fields into `data`, and an alert that is only a text into the title. */
+/**
+ * On iOS the library puts a message's own fields into `data`, and an alert that is only a text into the title. A message
+ * that came without the messaging service has only the operator's id.
+ */
 export const fromIos = ({ messageId, data, notification }: Delivered): PushMessage => ({
-  messageId,
+  messageId: messageId ?? (data?.id ? String(data.id) : undefined),
   content: { alert: notification?.body ?? notification?.title, ...data },
   // A message with only a badge or a sound has a notification part too, but shows nothing.
   hasNotification: Boolean(notification?.body ?? notification?.title),

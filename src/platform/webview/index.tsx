@@ -5,6 +5,7 @@ import { tellShown } from './tellShown';
 import { unreachable } from './texts';
 import type { PageHandle, PageViewProps } from './types';
 import { useLivingView } from './useLivingView';
+import { useNavigation } from './useNavigation';
 
 export { unreachable } from './texts';
 export type { PageHandle, PageSource, WebPageProps } from './types';
@@ -20,7 +21,8 @@ const keepQuiet = () => undefined;
 
 export function WebPage({ ref, renderError, onShown, ...props }: PageViewProps) {
   const page = useRef<ComponentRef<typeof WebView>>(null);
-  const { view, replace, ...events } = useLivingView(props);
+  const { source, mayStart, onLoadEnd } = useNavigation(props, page);
+  const { view, replace, ...events } = useLivingView({ ...props, onLoadEnd });
   // Each time, because the view may be a new one.
   useImperativeHandle<PageHandle | null, PageHandle | null>(ref, () => page.current);
   const retry = () => (page.current ? page.current.reload() : replace());
@@ -33,6 +35,13 @@ export function WebPage({ ref, renderError, onShown, ...props }: PageViewProps) 
       {...props}
       {...tellShown({ ...props, onShown })}
       {...events}
+      source={source}
+      // Otherwise the library would decide alone. It asks whether an application is there, which the phones only tell of
+      // those that the project names.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={mayStart}
+      // Without it iOS stops a page as soon as the finger lifts. Android doesn't know the library's word "normal".
+      decelerationRate={0.998}
       // The member has seen the page already, and must not take it for an empty one.
       startInLoadingState={props.startInLoadingState || view > 0}
       // For a page that is given as a text, iOS would ask the member in the name of a made-up site.

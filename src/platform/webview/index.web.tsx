@@ -9,8 +9,9 @@ import {
 } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { links } from '../links/index.web';
-import { type BridgeMessage, isAllowed, isBridgeMessage, withBridge } from './bridge';
+import { type BridgeMessage, isBridgeMessage, withBridge } from './bridge';
 import { isDownload } from './isDownload.web';
+import { mayLoad } from './mayLoad';
 import { unreachable } from './texts';
 import type { PageSource, PageState, PageViewProps } from './types';
 import { usePageText } from './usePageText.web';
@@ -18,7 +19,6 @@ import { usePageText } from './usePageText.web';
 export { unreachable } from './texts';
 export type { PageHandle, PageSource, WebPageProps } from './types';
 
-const everyOrigin = ['http://*', 'https://*'];
 const emptyPage: PageSource = { uri: 'about:blank' };
 const permissions = 'allow-scripts allow-forms allow-modals allow-popups allow-downloads';
 
@@ -91,9 +91,7 @@ export function WebPage({ ref, source = emptyPage, ...props }: PageViewProps) {
   };
 
   const navigate = (address: string) => {
-    if (!isAllowed(props.originWhitelist ?? everyOrigin, address)) links.open(address).catch(() => undefined);
-    else if (props.onShouldStartLoadWithRequest?.({ ...stateOf(address, true), isTopFrame: true }) ?? true)
-      void follow(address);
+    if (mayLoad(props, { ...stateOf(address, true), isTopFrame: true }, links.open)) void follow(address);
   };
 
   useBridge(frame, ({ webPage, text: sent }) => {

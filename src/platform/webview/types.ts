@@ -35,6 +35,7 @@ export interface WebPageProps {
   source?: PageSource;
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
+  /** Links to other origins and applications are handed to the system. With "*" none is, and the page stays. */
   originWhitelist?: string[];
   setSupportMultipleWindows?: boolean;
   allowFileAccess?: boolean;

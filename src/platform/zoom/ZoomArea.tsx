@@ -10,6 +10,8 @@ export interface ZoomHandle {
 }
 
 const DOUBLE_TAP_ZOOM = 2.5;
+/** A phone loads a picture as sharp as its box. While it is enlarged, its box is this much larger, and drawn smaller. */
+const SHARPNESS = 3;
 
 export function ZoomArea({ ref, maxZoom = 10, enabled = true, ...props }: ZoomViewProps & { ref?: Ref<ZoomHandle> }) {
   const { contentWidth, contentHeight } = props;
@@ -17,7 +19,7 @@ export function ZoomArea({ ref, maxZoom = 10, enabled = true, ...props }: ZoomVi
   const [zoom] = useState(() => new Animated.Value(1));
   const [pan] = useState(() => new Animated.ValueXY());
   const shown = useRef<ZoomableViewEvent>(null);
-  const zoomed = useRef(false);
+  const [zoomed, setZoomed] = useState(false);
   // True once the surrounding list has taken over the touch. The library would then report a tap.
   const takenOver = useRef(false);
 
@@ -44,19 +46,27 @@ export function ZoomArea({ ref, maxZoom = 10, enabled = true, ...props }: ZoomVi
 
   const follow = (at: ZoomableViewEvent) => {
     shown.current = at;
-    if (zoomed.current === at.zoomLevel > 1) return;
-    zoomed.current = !zoomed.current;
-    props.onZoomedChange?.(zoomed.current);
+    const isZoomed = at.zoomLevel > 1;
+    if (isZoomed === zoomed) return;
+    setZoomed(isZoomed);
+    props.onZoomedChange?.(isZoomed);
   };
 
   const toggleZoom = ({ nativeEvent }: GestureResponderEvent, at: ZoomableViewEvent) => {
     const point = { x: nativeEvent.pageX - at.originalPageX, y: nativeEvent.pageY - at.originalPageY };
-    view.current?.zoomTo(zoomed.current ? 1 : Math.min(DOUBLE_TAP_ZOOM, maxZoom), point);
+    view.current?.zoomTo(zoomed ? 1 : Math.min(DOUBLE_TAP_ZOOM, maxZoom), point);
   };
 
   const endDrag = (at: ZoomableViewEvent) => {
     const step = stepPastEdge(across(at), at.zoomLevel);
     if (step) props.onDragPastEdge?.(step);
+  };
+
+  const sharpness = zoomed ? SHARPNESS : 1;
+  const box = {
+    width: contentWidth * sharpness,
+    height: contentHeight * sharpness,
+    transform: [{ scale: 1 / sharpness }],
   };
 
   return (
@@ -84,8 +94,8 @@ export function ZoomArea({ ref, maxZoom = 10, enabled = true, ...props }: ZoomVi
         animatePin={false}
         onTransform={follow}
         onShiftingEnd={(_event, _gesture, at) => endDrag(at)}
-        onShouldBlockNativeResponder={() => zoomed.current}
-        onPanResponderTerminationRequest={(_event, gesture) => !zoomed.current && gesture.numberActiveTouches < 2}
+        onShouldBlockNativeResponder={() => zoomed}
+        onPanResponderTerminationRequest={(_event, gesture) => !zoomed && gesture.numberActiveTouches < 2}
         onPanResponderGrant={() => {
           takenOver.current = false;
         }}
@@ -94,7 +104,7 @@ export function ZoomArea({ ref, maxZoom = 10, enabled = true, ...props }: ZoomVi
         }}
         onSingleTap={() => !takenOver.current && props.onTap?.()}
       >
-        <View style={[styles.content, { width: contentWidth, height: contentHeight }]}>{props.children}</View>
+        <View style={[styles.content, box]}>{props.children}</View>
       </ReactNativeZoomableView>
     </View>
   );

@@ -22,5 +22,6 @@ export interface ZoomViewProps {
   onDragPastEdge?: (step: 1 | -1) => void;
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
+  /** A picture that takes its size from its parent. */
   children: ReactNode;
 }

@@ -1,5 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
+import { untilQuiet } from '../../../services/testing/quiet';
 import { drawTabs, payloads, shared } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
 import { getCurrentRoute } from '../../core/navigation/service';
@@ -118,6 +119,19 @@ describe('attachments', () => {
     }
     await screen.findByText('Não foi possível carregar o arquivo para fazer o compartilhamento.');
     expect(shared).toEqual(['Receita de uso contínuo 1-2.pdf', 'Leituras do mês passado.zip']);
+  });
+
+  test('a document whose address has expired is shared at the second press', async () => {
+    answer('anexo', { mimeType: 'application/zip', url: `${services.url}/files/zelumar/vencido.zip` });
+    await tap('Anexos');
+    await tap('Leituras do mês passado');
+    await screen.findByText(/^Formato de arquivo não suportado/);
+    await press('Compartilhar', 2);
+    await press('Entendi');
+    await waitFor(() => expect(asked('anexo')).toHaveLength(2));
+    await act(untilQuiet);
+    await press('Compartilhar');
+    await waitFor(() => expect(shared).toEqual(['Leituras do mês passado.zip']));
   });
 
   test('of two quick taps the second document opens', async () => {

@@ -1,6 +1,6 @@
-import { DinamicHeader, KeyboardRoom, WebView } from '../../components';
+import { DinamicHeader, WebView } from '../../components';
 import type { WebPageProps } from '../../platform/webview';
-import { chatPage, useLeave, useOwnPages, usePageLoad } from '../../requests';
+import { chatPage, PageRoom, useLeave, useOwnPages, usePageLoad } from '../../requests';
 import { getUrlComando, getZornaData, isUrlComando, URL_COMANDO, type ZornaData } from './protocol';
 
 interface ChatPageProps extends Required<Pick<WebPageProps, 'onMessage'>> {
@@ -25,7 +25,7 @@ export function ChatPage({ uri, onCapture, onMessage }: ChatPageProps) {
   };
 
   return (
-    <KeyboardRoom>
+    <PageRoom>
       {state !== 'shown' && <DinamicHeader showLine />}
       <WebView
         {...chatPage}
@@ -35,6 +35,6 @@ export function ChatPage({ uri, onCapture, onMessage }: ChatPageProps) {
         onShown={onShown}
         onMessage={fromOwn(onMessage)}
       />
-    </KeyboardRoom>
+    </PageRoom>
   );
 }

@@ -1,5 +1,6 @@
 export { chatPage } from './chatPage';
 export { useDebouncedMessages } from './messages';
+export { PageRoom } from './PageRoom';
 export { toAwsS3Config, uploadNotices } from './uploads';
 export { useOwnPages } from './useOwnPages';
 export { BAIXANDO_ARQUIVO, usePageDownload } from './usePageDownload';

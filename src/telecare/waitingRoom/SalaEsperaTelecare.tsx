@@ -2,11 +2,13 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import { isCallElsewhere } from '../../calls/liveCalls';
-import type { MeetingData } from '../../calls/meeting';
+import { EnumStatusMeeting, type MeetingData } from '../../calls/meeting';
 import { useMeetingPermissions } from '../../calls/permissions/useMeetingPermissions';
-import { holdRoom } from '../../calls/rooms';
+import { closeRoom, holdRoom } from '../../calls/rooms';
 import type { DadosSalaEspera, TelecareRoutes } from '../../calls/routes';
+import { attendanceCancelled } from '../../calls/texts';
 import { DinamicHeader, ErrorComponent, LoadingScreen } from '../../components';
+import { showInTurn } from '../../core/alert';
 import { getChaveUnica } from '../../core/member/slice';
 import { isCallRootInFront } from '../../core/navigation/roots';
 import type { StackScreenProps } from '../../core/navigation/routes';
@@ -38,6 +40,21 @@ function useClosing(idMeeting: Params['idMeeting']) {
   useEffect(() => {
     if (idMeeting) return holdRoom(idMeeting, () => close(key));
   }, [idMeeting, key, close]);
+}
+
+/** Other statuses don't close the room: that would cost the member a consultation that still takes place. */
+const cancelled: unknown[] = [
+  EnumStatusMeeting.canceladoOperadora,
+  EnumStatusMeeting.canceladoBeneficiario,
+  EnumStatusMeeting.canceladoRascunho,
+];
+
+/** Closes the waiting room when its record says that the consultation won't take place. */
+function useCancellation(idMeeting: Params['idMeeting'], { data, isStale }: ReturnType<typeof useFetchMeetingData>) {
+  const isCancelled = !isStale && cancelled.includes(data?.status);
+  useEffect(() => {
+    if (isCancelled && closeRoom(idMeeting)) showInTurn(attendanceCancelled);
+  }, [isCancelled, idMeeting]);
 }
 
 /**
@@ -105,6 +122,7 @@ function Room({ onRetry, ...params }: Params & { onRetry: () => void }) {
     given: data && { data },
     renewsOnReturnTo: 'application',
   });
+  useCancellation(idMeeting, load);
   const record = load.data;
   const meetingData = useMemo(() => (record ? handleMeetingPayload(record) : undefined), [record]);
   const { trouble, checking, startMeeting } = useAdmission(params, meetingData, onRetry);

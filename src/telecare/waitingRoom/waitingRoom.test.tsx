@@ -82,6 +82,7 @@ test.each([
 test.each([
   ['gets no answer', 'lost', 'down'],
   ['finds a server in trouble', { status: 500 }, { status: 500 }],
+  ['is one call too many', { status: 429 }, { status: 408 }],
 ] as const)(
   'if the authorisation %s, the room or the call that has started opens later',
   async (_, before, atStart) => {

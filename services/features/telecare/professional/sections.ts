@@ -54,6 +54,7 @@ export function professionalSection({ meetings }: Shared, professional: Professi
       stall: button('Travar o vídeo', (id) => video.stall(id)),
       cut: button('Derrubar o paciente', (id) => video.remove(id, 'beneficiario')),
       hangUp: button('Encerrar', professional.hangUp),
+      cancel: button('Cancelar a consulta', (id) => meetings.setStatus(id, statuses.cancelled)),
     },
     show: () =>
       video

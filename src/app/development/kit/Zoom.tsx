@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ZoomView } from '../../../platform/zoom';
 import { ImageWithLoading } from '../../../ui/media';
 import { Sans } from '../../../ui/text';
@@ -14,7 +14,6 @@ export function Zoom() {
   const [mode, setMode] = useState<(typeof modes)[number]>('Com zoom');
   const [zoomed, setZoomed] = useState(false);
   const [news, setNews] = useState('Pince, toque duas vezes ou gire a roda');
-  const size = { width, height: width / 2 };
   return (
     <View style={{ flex: 1 }}>
       <Choices names={modes} chosen={mode} onChoose={setMode} />
@@ -23,15 +22,15 @@ export function Zoom() {
         {pictures.map((file) => (
           <View key={file} style={{ width, height: width }}>
             <ZoomView
-              contentWidth={size.width}
-              contentHeight={size.height}
+              contentWidth={width}
+              contentHeight={width / 2}
               enabled={mode === 'Com zoom'}
               onTap={() => setNews('Um toque')}
               onZoomedChange={setZoomed}
               onDragPastEdge={(step) => setNews(step > 0 ? 'Pediu a próxima' : 'Pediu a anterior')}
               accessibilityLabel={file}
             >
-              <ImageWithLoading source={{ uri: addressOf(file) }} style={size} />
+              <ImageWithLoading source={{ uri: addressOf(file) }} style={StyleSheet.absoluteFill} />
             </ZoomView>
           </View>
         ))}

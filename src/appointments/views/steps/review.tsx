@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Sans } from '../../../components';
 import { dateToHour, EnumDateFormat, formatByFormato } from '../../../core/helpers/dates';
+import { useRedrawOnReturn } from '../../../core/hooks/returns';
 import type { Talvez } from '../../../core/types';
 import { SvgIcon, type SymbolName } from '../../../ui/icons';
 import { useLineShare } from '../../../ui/layout';
@@ -49,6 +50,7 @@ function IconBox({ icon, text }: { icon: SymbolName; text: string }) {
 }
 
 export function ReviewDateTime({ dataHora, inPerson }: { dataHora: Talvez<string>; inPerson: boolean }) {
+  useRedrawOnReturn();
   const clock = clockOf(dataHora, inPerson);
   return (
     <ReviewRow>

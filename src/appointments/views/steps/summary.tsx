@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Sans } from '../../../components';
 import { dateToHour, EnumDateFormat, formatByFormato } from '../../../core/helpers/dates';
+import { useRedrawOnReturn } from '../../../core/hooks/returns';
 import type { Talvez } from '../../../core/types';
 import { useTextSize } from '../../../platform/text/size';
 import { useLineShare } from '../../../ui/layout';
@@ -47,6 +48,7 @@ export function SummaryRow({ label, value, always, detail, children }: SummaryRo
 }
 
 export function SummaryTime({ dataHora, inPerson }: { dataHora: Talvez<string>; inPerson: boolean }) {
+  useRedrawOnReturn();
   const clock = clockOf(dataHora, inPerson);
   const parts = clock ? [formatByFormato(clock, EnumDateFormat.date), dateToHour(clock)] : [];
   return <SummaryRow label="Horário:" value={parts.filter(Boolean).join(' - ')} />;

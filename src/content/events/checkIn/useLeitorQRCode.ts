@@ -57,7 +57,8 @@ export function useLeitorQRCode(idFuncionalidade: string) {
     const response = judgeSending(await api.doRequest(rotasFuncionalidade?.checkin, {}, payload));
     const changes = idFuncionalidade;
     if (!response.status) {
-      const whenLost = 'Seu check in pode ter sido registrado. Para ter certeza, leia o código de novo.';
+      // A second check-in would be refused, also after a valid first one.
+      const whenLost = 'Seu check in pode ter sido registrado: confirme na recepção do evento.';
       return { failed: noCheckIn, response, whenLost, closes: 'screen', changes };
     }
     return {

@@ -13,7 +13,12 @@ const toDocument = ({ nome_original, url, tamanho }: Arquivo) => ({
   size: transformStringFileSizeToNumber(tamanho) || undefined,
 });
 
-export function Attachments({ files }: { files: Arquivo[] }) {
+interface AttachmentsProps {
+  files: Arquivo[];
+  renewAddresses: () => void;
+}
+
+export function Attachments({ files, renewAddresses }: AttachmentsProps) {
   const styles = useStyles(getStyles);
   const primaryColor = useSelector(getCorPrimariaAplicacao);
   return (
@@ -21,7 +26,7 @@ export function Attachments({ files }: { files: Arquivo[] }) {
       <Sans font="Bold" accessibilityRole="header" style={styles.title}>
         Arquivos para download
       </Sans>
-      <DocsViewer docs={files.map(toDocument)} primaryColor={primaryColor} />
+      <DocsViewer docs={files.map(toDocument)} primaryColor={primaryColor} renewAddresses={renewAddresses} />
     </View>
   );
 }

@@ -23,11 +23,11 @@ const atMost = (size: Foto['altura'], room: number) => Math.min(Number(size) || 
 
 export function ZoomedPhoto({ foto, ...zoom }: ZoomProps & { foto: Foto }) {
   const page = usePage();
-  const size = { width: atMost(foto.largura, page.width), height: atMost(foto.altura, page.height) };
+  const width = `${(100 * atMost(foto.largura, page.width)) / page.width}%` as const;
   return (
     <View style={page}>
-      <ZoomView {...zoom} contentWidth={page.width} contentHeight={size.height}>
-        <RemoteImage uri={foto.url} contentFit="contain" style={size} />
+      <ZoomView {...zoom} contentWidth={page.width} contentHeight={atMost(foto.altura, page.height)}>
+        <RemoteImage uri={foto.url} contentFit="contain" style={{ width, height: '100%' }} />
       </ZoomView>
       <Caption text={foto.descricao} />
     </View>

@@ -18,7 +18,10 @@ export function DetalheAnexo({ route }: APSScreenProps<'DetalheAnexo'>) {
     const isStillShown = remember();
     const { url, base64, mimeType } = request.data;
     const result = await shareDoc({ url, fileName: descricao, base64Data: base64, mimeType }, isStillShown);
-    if (!result.status && isStillShown()) alert.show({ title: result.title, message: result.message });
+    if (result.status || !isStillShown()) return;
+    alert.show({ title: result.title, message: result.message });
+    // The signed address may have expired.
+    void request.refresh();
   });
 
   return (

@@ -27,7 +27,6 @@ function Picture({ documento, descricao }: DocumentProps) {
   const window = useWindowDimensions();
   const uri = useAddress(documento, documento.mimeType ?? '');
   const [failed, setFailed] = useState(false);
-  const size = { width: window.width, height: window.height - 150 };
   if (failed) {
     return (
       <View style={styles.notice}>
@@ -38,8 +37,13 @@ function Picture({ documento, descricao }: DocumentProps) {
     );
   }
   return (
-    <ZoomView contentWidth={size.width} contentHeight={size.height} maxZoom={10} accessibilityLabel={descricao}>
-      <RemoteImage uri={uri} contentFit="contain" onError={() => setFailed(true)} style={size} />
+    <ZoomView
+      contentWidth={window.width}
+      contentHeight={window.height - 150}
+      maxZoom={10}
+      accessibilityLabel={descricao}
+    >
+      <RemoteImage uri={uri} contentFit="contain" onError={() => setFailed(true)} style={StyleSheet.absoluteFill} />
     </ZoomView>
   );
 }

@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { ErrorComponent, LoadingScreen, WebView } from '../../../components';
 import { getColors, useStyles } from '../../../ui/theme';
-import type { PageLoadEvents } from '../../hosted';
+import { type PageLoadEvents, PageRoom } from '../../hosted';
 import { readMessage } from '../../hosted/messages';
-import { PageRoom } from '../PageRoom';
 import { useLeave } from '../useLeave';
 import { type ArquivoPagina, usePageFiles } from './usePageFiles';
 

@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { useAlert } from '../../../core/alert';
 import { getConfigRecuperarSenha } from '../../../core/config';
 import { EnumFuncionalidade } from '../../../core/functionalities/ids';
-import { BaseApi, isUnanswered, judgeSending } from '../../../core/http';
+import { BaseApi, isUnanswered, isUnavailable, judgeSending } from '../../../core/http';
 import { tellOutcome, toFailure } from '../../../core/navigation/outcome';
 import { useReplace } from '../../../core/navigation/useReplace';
 import { store, useDispatch } from '../../../core/store';
@@ -82,7 +82,7 @@ export function useVerificarCodigo(onRefused: () => void) {
       return tellOutcome('', { ...failure, failed: { ...failure.failed, buttons } }, show);
     }
     refuse(response.data?.codigoError);
-    if (Number(response.statusCode) >= 500) show({ title: 'Atenção', message: response.message });
+    if (isUnavailable(response)) show({ title: 'Atenção', message: response.message });
   };
 
   return { verificando, verificar };
