@@ -91,3 +91,29 @@ test('a member watches a video in fullscreen, plays and seeks a podcast and open
   await expect(page.getByText('Arquivo 1 de 3')).toBeVisible();
   await expect(page.locator('canvas').first()).toBeVisible();
 });
+
+test('a member moves a table sideways, and finds each price whole below its plan', async ({ openAs }) => {
+  const page = await openAs('marina');
+  await openFunctionality(page, 'Informações');
+  await tap(page, /Entenda o seu plano/);
+  await tap(page, /Como funciona a coparticipação/);
+  const boxOf = async (text: string) => {
+    const box = await page
+      .getByTestId(/^t[dh]$/)
+      .filter({ hasText: text })
+      .last()
+      .boundingBox();
+    return box ?? { x: 0, y: 0, width: 0, height: 0 };
+  };
+  const price = page.getByText('R$ 1.015,00');
+  await expect(price).not.toBeInViewport();
+  await price.scrollIntoViewIfNeeded();
+  await expect(price).toBeInViewport({ ratio: 1 });
+  expect((await price.boundingBox())?.height).toBeLessThan(30);
+  const [plan, room, last, first] = await Promise.all(
+    ['Maré Alta', 'Apartamento', 'R$ 1.015,00', 'Ressonância'].map(boxOf),
+  );
+  expect(last.y).toBe(first.y);
+  expect(last.x).toBeCloseTo(room.x, 0);
+  expect(last.x + last.width).toBeCloseTo(plan.x + plan.width, 0);
+});

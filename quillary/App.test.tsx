@@ -80,7 +80,7 @@ test('a form that could not be loaded offers a retry', async () => {
   expect(await screen.findByLabelText('Nome')).toBeOnTheScreen();
 });
 
-test('a masked text adds and removes its punctuation by itself, and a login form supports autofill', async () => {
+test('a masked text adds its punctuation by itself, and a login form supports autofill', async () => {
   const login = text('CPF', { inputMask: '(###)', inputType: 'number', validate: { required: true } });
   const { form } = await show('entrada', [login, text('Senha', { type: 'password' })]);
   const cpf = () => entry('CPF, obrigatório').props;
@@ -90,10 +90,19 @@ test('a masked text adds and removes its punctuation by itself, and a login form
   };
   expect(await typed('12x')).toBe('(12');
   expect(await typed('(123')).toBe('(123)');
-  expect(await typed('(123')).toBe('(12');
-  expect(form.formatFormulario().CPF).toBe('12');
+  expect(form.formatFormulario().CPF).toBe('123');
   expect(cpf()).toMatchObject({ keyboardType: 'numeric', autoComplete: 'username', maxLength: 255 });
   expect(entry('Senha').props.autoComplete).toBe('current-password');
+});
+
+test('with three passwords, the first is the current one', async () => {
+  const keys = ['Senha atual', 'Nova senha', 'Repita a nova senha'];
+  await show(
+    'tresSenhas',
+    keys.map((key) => text(key, { type: 'password' })),
+  );
+  const filled = keys.map((key) => entry(key).props.autoComplete);
+  expect(filled).toEqual(['current-password', 'new-password', 'new-password']);
 });
 
 test('a warning disappears after ten seconds', async () => {

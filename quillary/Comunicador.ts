@@ -44,6 +44,7 @@ const keep = (params: FormBuilderParams): LoadParams => ({
   alertColor: params.alertColor || '#E6A23C',
   enviroment: params.enviroment || '',
   formReduxId: params.formReduxId || params.idForm || params.idSurvey || '',
+  isAccess: params.isAccess || false,
 });
 
 /** Whether the service accepted the answers: the `status` in its reply is true or a 2xx number. */

@@ -223,6 +223,8 @@ export interface LoadParams {
   alertColor: string;
   enviroment: string;
   formReduxId: string;
+  /** The answers say who somebody is, as those of a login do. */
+  isAccess: boolean;
 }
 
 type Optional<Params> = { [Name in keyof Params]?: Params[Name] | null };

@@ -11,8 +11,7 @@ import {
 } from './device.ts';
 import { createEngine } from './engine.ts';
 import { EventEmitter, expoGlobal } from './expo.ts';
-import { Screen, type View } from './screen.ts';
-import { findFlaw } from './screenReaders.ts';
+import { Screen } from './screen.ts';
 import type { Switchboard } from './switchboard.ts';
 
 /** What is installed on a phone. */
@@ -81,16 +80,11 @@ export function launch(
   const engine = createEngine(device);
   // An Expo module's view is named after the module, as "ViewManagerAdapter_ExpoVideo_VideoView".
   const hasView = (name: string) => registered.has(name.replace(/^ViewManagerAdapter_([^_]+).*/, '$1'));
-  const onCreate = (name: string) => {
+  const screen = new Screen(device, (name) => {
     if (!hasView(name)) device.problems.push(`The phone has no view ${name}.`);
     // Once hidden under another, a native modal leaves an empty sheet on iOS, which takes every touch.
     if (device.os === 'ios' && name.endsWith('ModalHostView')) device.problems.push('iOS gets a native modal.');
-  };
-  const onShow = (view: View) => {
-    const flaw = findFlaw(device.os, view);
-    if (flaw) device.problems.push(flaw);
-  };
-  const screen = new Screen(device.clock, onCreate, onShow);
+  });
   const callable: CallableModules = {};
   const began = device.clock.now;
   const native: Native = {

@@ -37,9 +37,17 @@ const draws = ({ props }: View) =>
   props.screenReaderFocusable === true ||
   Object.entries(props).some(([name, value]) => borders.test(name) && isSet(value));
 
-/** What Android makes of the views that it is asked for: none of one that only places its children. */
-export function mount(view: View): View[] {
+const known = new WeakMap<View, View[]>();
+
+function make(view: View): View[] {
   const children = view.children.flatMap(mount);
   if (view.name !== 'RCTView' || holds(view)) return [{ ...view, children }];
   return draws(view) ? [{ ...view, children: [] }, ...children] : children;
+}
+
+/** What a phone makes of the views that it is asked for: none of one that only places its children. */
+export function mount(view: View): View[] {
+  const made = known.get(view) ?? make(view);
+  known.set(view, made);
+  return made;
 }

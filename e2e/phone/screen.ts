@@ -1,6 +1,6 @@
-import type { Clock } from './clock.ts';
-import type { Modules } from './device.ts';
+import type { Device, Modules } from './device.ts';
 import { mount } from './mounted.ts';
+import { TextField } from './textField.ts';
 
 type Props = Record<string, unknown>;
 
@@ -54,27 +54,43 @@ export const findSwiped = (views: View[]): View | undefined =>
     .findLast((screens) => screens.length > 1)
     ?.at(-1);
 
+const allOf = (views: View[]): View[] => views.flatMap((view) => [view, ...allOf(view.children)]);
+
 const clone = (view: View, props: Props, children: View[] = []): View => ({
   ...view,
   props: { ...view.props, ...props },
   children,
 });
 
+/**
+ * Android's text layout ends the application at these, past every error boundary. React Native reports the errors of its
+ * own engine or plain texts.
+ */
+function checkTexts({ name, props, children }: View) {
+  const { fontSize, letterSpacing } = props;
+  if (/^RCT(Virtual)?Text$/.test(name)) {
+    if (!(Number(fontSize ?? 14) > 0)) throw `The size of a text is ${fontSize}.`;
+    if (typeof letterSpacing === 'string') throw `The letter spacing of a text is "${letterSpacing}".`;
+  }
+  children.forEach(checkTexts);
+}
+
 /** The native end of the renderer. It keeps the tree of views and lays nothing out: each view is as large as the phone. */
 export class Screen {
-  #clock: Clock;
+  #device: Device;
   #onCreate: (name: string) => void;
-  #onShow: (view: View) => void;
   #roots = new Map<number, View[]>();
   #created: View[] = [];
   #inSight = new Map<number, View>();
   #spoken?: number;
+  #fields = new Map<number, TextField>();
+  /** The last input with each id of a bar above the keyboard. */
+  #bars = new Map<unknown, number>();
   #dispatch?: (handle: unknown, type: string, event: object) => void;
 
-  constructor(clock: Clock, onCreate: (name: string) => void, onShow: (view: View) => void) {
-    this.#clock = clock;
+  constructor(device: Device, onCreate: (name: string) => void) {
+    this.#device = device;
     this.#onCreate = onCreate;
-    this.#onShow = onShow;
   }
 
   /** What native views were told to do, such as to run a script in their page. */
@@ -110,6 +126,14 @@ export class Screen {
     return this.views().some(({ name, children }) => name === 'RNSFullWindowOverlay' && children.some(isShown));
   }
 
+  /** The phone's own text field behind an input. */
+  fieldOf({ tag, props }: View): TextField {
+    const field = this.#fields.get(tag) ?? new TextField(this.#device.os, String(props.text ?? ''));
+    this.#fields.set(tag, field);
+    field.limit = Number(props.maxLength ?? Number.POSITIVE_INFINITY);
+    return field;
+  }
+
   texts(): string[] {
     return this.views()
       .filter(({ name }) => name === 'RCTText')
@@ -121,8 +145,18 @@ export class Screen {
     this.#dispatch?.(view.handle, event.replace(/^on/, 'top'), { target: view.tag, ...values });
   }
 
+  /** iOS uses the native view of a closed input again, and then overlooks an id that this had before. */
+  #checkBar({ tag, props: { inputAccessoryViewID: id } }: View) {
+    const earlier = this.#bars.get(id);
+    this.#bars.set(id, tag);
+    const isClosed =
+      earlier && ![...this.#roots.values()].some((views) => allOf(views).some((view) => view.tag === earlier));
+    if (isClosed) this.#device.problems.push('iOS shows no bar above the keyboard.');
+  }
+
   #introduce(view: View) {
-    if (view.props.onLayout) this.#clock.after(0, () => this.fire(view, 'onLayout', { layout: frame }));
+    if (this.#device.os === 'ios' && view.props.inputAccessoryViewID) this.#checkBar(view);
+    if (view.props.onLayout) this.#device.clock.after(0, () => this.fire(view, 'onLayout', { layout: frame }));
   }
 
   #tellSights() {
@@ -153,15 +187,18 @@ export class Screen {
       createChildSet: () => [],
       appendChildToSet: (views: View[], child: View) => views.push(child),
       completeRoot: (root: number, views: View[]) => {
+        views.forEach(checkTexts);
         this.#roots.set(root, views.flatMap(mount));
-        for (const view of this.views(root)) this.#onShow(view);
         for (const view of this.#created.splice(0)) this.#introduce(view);
         this.#tellSights();
       },
       registerEventHandler: (dispatch: (handle: unknown, type: string, event: object) => void) => {
         this.#dispatch = dispatch;
       },
-      dispatchCommand: ({ tag }: View, name: string, values: unknown[]) => this.commands.push({ tag, name, values }),
+      dispatchCommand: (view: View, name: string, values: unknown[]) => {
+        this.commands.push({ tag: view.tag, name, values });
+        if (name === 'setTextAndSelection') this.fieldOf(view).obey(...(values as Parameters<TextField['obey']>));
+      },
       setIsJSResponder: ignore,
       setNativeProps: ignore,
       sendAccessibilityEvent: ({ tag }: View) => {

@@ -19,7 +19,9 @@ export function InputDateComponent(props: TextFieldProps) {
       {...props}
       text={text}
       write={write}
-      onText={(typed) => onChangeText(mask(takeInMasked(typed, text, MASK), MASK, false))}
+      onText={(entered, behind) =>
+        onChangeText(mask(takeInMasked({ entered, shown: text, behind }, MASK), MASK, false))
+      }
       entry={{ keyboardType: 'numeric', maxLength: MAX_LENGTH }}
       trailing={
         <View style={styles.icon}>

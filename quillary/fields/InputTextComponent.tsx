@@ -4,7 +4,7 @@ import { getFormState } from '../store';
 import { autofillOf, keyboardOf, MAX_LENGTH } from './entrySettings';
 import { Description } from './Messages';
 import { TextBox } from './TextBox';
-import { takeIn, takeInLogin, takeInMasked, takeInNumber } from './takeIn';
+import { type Change, takeInAddress, takeInIdentity, takeInLogin, takeInMasked, takeInNumber } from './takeIn';
 import type { TextFieldProps } from './types';
 
 /** One line of text, with or without a mask. */
@@ -15,16 +15,14 @@ export function InputTextComponent(props: TextFieldProps) {
   const write = (value: string) => (inputMask ? mask(value, inputMask) : value);
   const text = write(String(data?.currentValue ?? ''));
   const limit = validate?.maxLength || inputMask?.length || MAX_LENGTH;
-  // Keyboards add a space after a completed word, but an e-mail address has none.
-  const isAddress = inputType === 'email' || validate?.predefined === 'email';
-  const isNumber = inputType === 'number';
-  const isLogin = autoComplete === 'username';
+  const takeIn = chooseTakeIn();
 
-  function take(typed: string): string {
-    if (isAddress) return takeIn(typed.replace(/\s/g, ''), text, limit);
-    if (inputMask) return write(takeInMasked(typed, text, inputMask, limit));
-    if (isNumber) return takeInNumber(typed, text, limit);
-    return isLogin ? takeInLogin(typed, text, limit) : typed;
+  function chooseTakeIn(): ((change: Change, limit: number) => string) | undefined {
+    if (inputType === 'email' || validate?.predefined === 'email') return takeInAddress;
+    if (inputMask) return (change) => write(takeInMasked(change, inputMask, limit));
+    if (inputType === 'number') return takeInNumber;
+    if (autoComplete === 'username') return takeInLogin;
+    return getFormState(idForm)?.isAccess ? takeInIdentity : undefined;
   }
 
   return (
@@ -32,13 +30,13 @@ export function InputTextComponent(props: TextFieldProps) {
       {...props}
       text={text}
       write={write}
-      onText={(typed) => onChangeText(take(typed))}
+      onText={(entered, behind) => onChangeText(takeIn?.({ entered, shown: text, behind }, limit) ?? entered)}
       footer={<Description {...props} numberOfLines={2} />}
       entry={{
         ...keyboardOf(component),
         ...(autoComplete && { autoComplete, autoCapitalize: 'none', autoCorrect: false }),
-        // The phone would cut a pasted text before `take` has dropped what doesn't belong to it.
-        maxLength: isAddress || isNumber || isLogin || inputMask ? MAX_LENGTH : limit,
+        // The phone would cut a pasted text before `takeIn` has dropped what doesn't belong to it.
+        maxLength: takeIn ? MAX_LENGTH : limit,
       }}
     />
   );

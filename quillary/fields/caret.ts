@@ -1,11 +1,11 @@
 /** Letters and digits count as typed; any other character may be punctuation that the field has added. */
 const isTyped = (character: string) => /[a-z\d]/i.test(character);
 
-export const countTyped = (text: string) => [...text].filter(isTyped).length;
-
-/** The position in a text that has `count` typed characters after it. */
-export function placeBefore(text: string, count: number): number {
+/** The caret's position in a text that the field has punctuated anew: before the same typed characters as it was. */
+export function placeBefore(text: string, behind: string): number {
+  if (text.endsWith(behind)) return text.length - behind.length;
   let place = text.length;
-  for (let left = count; left > 0 && place > 0; place--) if (isTyped(text[place - 1])) left--;
+  for (let left = [...behind].filter(isTyped).length; left > 0 && place > 0; place--)
+    if (isTyped(text[place - 1])) left--;
   return place;
 }

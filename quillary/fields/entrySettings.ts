@@ -18,12 +18,13 @@ export const keyboardOf = ({ inputType }: Field): TextInputProps => keyboards.ge
 
 /**
  * What the phone may fill in. In a form with one password, this is the current password and the text before it is the
- * login. In a form with two, they are a new password.
+ * login. In a form with two, they are a new password, and a third before them is the current one.
  */
 export function autofillOf({ key, type }: Field, form: FormState | undefined): TextInputProps['autoComplete'] {
   const entries = flatFields(form?.components ?? []).filter((field) => ['text', 'password'].includes(field.type));
   const passwords = entries.filter((field) => field.type === 'password');
-  if (type === 'password') return passwords.length > 1 ? 'new-password' : 'current-password';
+  const isCurrent = passwords.length !== 2 && passwords[0]?.key === key;
+  if (type === 'password') return isCurrent ? 'current-password' : 'new-password';
   const next = entries[entries.findIndex((field) => field.key === key) + 1];
   return passwords.length === 1 && next?.type === 'password' ? 'username' : undefined;
 }

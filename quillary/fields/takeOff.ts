@@ -1,24 +1,16 @@
-import { countTyped, placeBefore } from './caret';
-
-interface Remainder {
-  typed: string;
-  /** The caret's position in the new text, if the phone would put it elsewhere. */
-  caret?: number;
-}
-
 /**
- * The text after the member deletes a character. If this was punctuation that the field had added, the typed character
- * before it is deleted instead, or else the field would just add the punctuation again. `write` adds the punctuation.
+ * The text after a change that has left the caret at `caret`. If the member has deleted punctuation that the field had
+ * added, the typed character before it goes too, or else the field would just add the punctuation again. `write` adds it.
  */
-export function takeOff(typed: string, shown: string, write: (typed: string) => string): Remainder {
-  if (typed.length >= shown.length || write(typed) !== shown) return { typed };
-  let place = 0;
-  while (place < typed.length && typed[place] === shown[place]) place++;
-  const after = typed.slice(place);
-  for (let start = place - 1; start >= 0; start--) {
-    const rest = typed.slice(0, start) + after;
-    const next = write(rest);
-    if (next !== shown) return { typed: rest, caret: placeBefore(next, countTyped(after)) };
+export function takeOff(entered: string, shown: string, caret: number, write: (typed: string) => string): string {
+  const behind = entered.slice(caret);
+  // A text that a password manager fills in may lack the same punctuation, but its caret stands elsewhere.
+  const isDeleted =
+    entered.length < shown.length && shown.startsWith(entered.slice(0, caret)) && shown.endsWith(behind);
+  if (!isDeleted || write(entered) !== shown) return entered;
+  for (let start = caret - 1; start >= 0; start--) {
+    const rest = entered.slice(0, start) + behind;
+    if (write(rest) !== shown) return rest;
   }
-  return { typed };
+  return entered;
 }

@@ -156,6 +156,8 @@ test('the combobox filters from the fourth character on, and keeps its search', 
   expect(await found('PED')).toBe(8);
   expect(await found('xyzw')).toBe(0);
   expect(screen.getByText('Nenhum resultado encontrado')).toBeVisible();
+  expect(await found('PED ')).toBe(8);
+  expect(await found('PEDI ')).toBe(3);
   expect(await found('PEDI')).toBe(3);
   await pick('Pediatria');
   expect(screen.queryByLabelText('Pesquisar')).toBeNull();

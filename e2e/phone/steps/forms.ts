@@ -26,7 +26,7 @@ export const steps: Steps = {
       ['(55) 98765-4321', '(55) 98765-4321'],
     ]) {
       await phone.type(/^Celular/, text);
-      assert.equal((await phone.findInput(/^Celular/)).props.text, shown);
+      assert.equal(await phone.read(/^Celular/), `${shown}|`);
     }
   },
 
@@ -47,7 +47,7 @@ export const steps: Steps = {
       await phone.type(/^CEP/, '88000100');
       await phone.tap('SALVAR');
       await hear(phone, /^Rua/);
-      assert.equal((await phone.findInput(/^Rua/)).props.text, 'Rua das Gaivotas');
+      assert.equal(await phone.read(/^Rua/), 'Rua das Gaivotas|');
       for (const name of ['SALVAR', 'PRÓXIMO', 'LI E ACEITO OS TERMOS', 'ENVIAR']) await phone.tap(name);
       await phone.see('Pedido enviado');
       assert.match(JSON.stringify(services.received('solicitacao').at(-1)?.body), /"rua":"Rua das Gaivotas"/);

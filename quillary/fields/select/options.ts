@@ -1,3 +1,4 @@
+import { toSearch, withPlainApostrophes } from '../../../src/platform/text/search';
 import { checkValue } from '../../helpers/path';
 import type { Field, FieldData, Option } from '../../types';
 
@@ -50,10 +51,9 @@ export const isAmong = (options: { value: unknown }[], { value }: SelectOption) 
 export function createSearch(options: SelectOption[]): (text: string) => SelectOption[] {
   let lines: string[][] | undefined;
   return (text) => {
-    // Keyboards add a space after a word that they complete.
-    const wanted = text.trim().toLowerCase();
+    const wanted = toSearch(text).toLowerCase();
     if (!wanted) return options;
-    lines ??= options.map(({ label }) => label.map((line) => line.toLowerCase()));
+    lines ??= options.map(({ label }) => label.map((line) => withPlainApostrophes(line).toLowerCase()));
     const found = lines.map((texts) => texts.some((line) => line.includes(wanted)));
     return options.filter((_, index) => found[index]);
   };

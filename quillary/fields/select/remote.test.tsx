@@ -39,14 +39,14 @@ const condition = { typeCondition: 'component', typeValue: 'string', operator: '
 test("a search within a resource still applies the field's filters", async () => {
   service.answer('/resource/cidades/data', ({ headers }) => ({
     status: true,
-    data: headers.search ? [{ code: 1, description: 'Mirante' }] : [],
+    data: headers.search ? [{ code: 1, description: "Mirante d'Oeste" }] : [],
   }));
   const data = { resourceId: 'cidades', filterGroup: [[condition]], filterSubGroup: [[condition]] };
   await openList('busca', { type: 'select-resource', autocomplete: true, data });
-  await fireEvent.changeText(screen.getByLabelText('Pesquisar'), 'mir');
-  await screen.findByText('Mirante');
+  await fireEvent.changeText(screen.getByLabelText('Pesquisar'), 'd’oeste ');
+  await screen.findByText("Mirante d'Oeste");
   expect(service.calls.find(({ headers }) => headers.search)?.headers).toMatchObject({
-    search: '{"description":"mir"}',
+    search: '{"description":"d\'oeste"}',
     filter_group: '{"grouper":[{"value":"SP","operator":"=="}]}',
     filter_subgroup: '{"subGrouper":[{"value":"SP","operator":"=="}]}',
   });

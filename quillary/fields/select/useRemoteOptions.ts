@@ -1,4 +1,5 @@
 import { useMemo, useRef, useState } from 'react';
+import { toSearch } from '../../../src/platform/text/search';
 import type { Field } from '../../types';
 import { createSearch, MIN_SEARCH, type OptionSection, type SelectOption, toSections } from './options';
 
@@ -25,7 +26,8 @@ const settle = (asked: Promise<SelectOption[]>): Promise<Answer> =>
 
 /** Fetches the options when the list opens. With `autocomplete` the server searches them, otherwise the phone does. */
 export function useRemoteOptions({ autocomplete }: Field, chosen: SelectOption[], source: Source) {
-  const [search, setSearchText] = useState('');
+  const [typed, setTyped] = useState('');
+  const search = toSearch(typed);
   const [{ options: suggestions, failure: loadFailure }, setSuggestions] = useState(none);
   const [{ options: results, failure: searchFailure }, setResults] = useState(none);
   const [isSuggesting, setIsSuggesting] = useState(false);
@@ -47,9 +49,8 @@ export function useRemoteOptions({ autocomplete }: Field, chosen: SelectOption[]
 
   const isAsked = (text: string) => Boolean(autocomplete) && text.length >= MIN_SEARCH;
 
-  const setSearch = async (text: string) => {
+  const find = async (text: string) => {
     lastSearch.current = text;
-    setSearchText(text);
     setIsSearching(isAsked(text));
     if (!isAsked(text)) return setResults(none);
     const found = await settle(source.find(text));
@@ -59,13 +60,18 @@ export function useRemoteOptions({ autocomplete }: Field, chosen: SelectOption[]
     setIsSearching(false);
   };
 
+  const setSearch = (text: string) => {
+    setTyped(text);
+    if (toSearch(text) !== lastSearch.current) void find(toSearch(text));
+  };
+
   const sections: OptionSection[] = autocomplete
     ? toSections({ search, chosen, suggestions, results, alwaysSuggests: source.alwaysSuggests })
     : [{ data: filter(search) }];
   const rows = sections.filter(({ title }) => title !== 'ITEM SELECIONADO').flatMap(({ data }) => data);
   const failure = isAsked(search) ? searchFailure : loadFailure;
   return {
-    search,
+    search: typed,
     setSearch,
     sections,
     suggestions,
@@ -73,7 +79,7 @@ export function useRemoteOptions({ autocomplete }: Field, chosen: SelectOption[]
     clear: () => setSuggestions(none),
     /** Why the list is empty, if that is no answer of the server. */
     failure,
-    retry: failure && isAsked(search) ? () => void setSearch(search) : load,
+    retry: failure && isAsked(search) ? () => void find(search) : load,
     isLoading: isSuggesting || isSearching,
     isEmpty: search ? rows.length === 0 : suggestions.length === 0,
   };

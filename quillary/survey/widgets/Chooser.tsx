@@ -5,6 +5,7 @@ import { KeyboardRoom } from '../../../src/platform/keyboard/KeyboardRoom';
 import { LiveRegion } from '../../../src/platform/liveRegion/LiveRegion';
 import { Modal } from '../../../src/platform/modal';
 import { says } from '../../../src/platform/screenReader';
+import { toSearch, withPlainApostrophes } from '../../../src/platform/text/search';
 import { MAX_TEXT_SIZE } from '../../../src/platform/text/size';
 import type { Option } from '../../types';
 import { IconCheck, IconSearch, Sans } from '../../ui';
@@ -15,9 +16,10 @@ export const PROMPT = 'Selecionar opção';
 
 const MIN_SEARCH = 4;
 
-function filterOptions(options: Option[], search: string) {
+function filterOptions(options: Option[], typed: string) {
+  const search = toSearch(typed).toLowerCase();
   if (search.length < MIN_SEARCH) return options;
-  return options.filter(({ label = '' }) => String(label).toLowerCase().includes(search.toLowerCase()));
+  return options.filter(({ label = '' }) => withPlainApostrophes(String(label)).toLowerCase().includes(search));
 }
 
 interface ChooserProps {

@@ -14,6 +14,16 @@ const post = (id: number, titulo: string, picture: string, text: string, more?: 
 
 const howTo = '</p><h3>Como usar</h3><p>Mostre a carteirinha do aplicativo. Vale também para os dependentes.';
 
+const row = (cells: string[], tag = 'td') => `<tr>${cells.map((cell) => `<${tag}>${cell}</${tag}>`).join('')}</tr>`;
+
+const shares = `</p><table>
+<tr><th rowspan="2">Atendimento</th><th colspan="2">Maré Baixa</th><th colspan="2">Maré Alta</th></tr>
+${row(['Enfermaria', 'Apartamento', 'Enfermaria', 'Apartamento'], 'th')}
+${row(['Consulta', 'R$ 28,00', 'R$ 34,00', 'R$ 19,00', 'R$ 23,00'])}
+${row(['Fisioterapia', 'R$ 14,50', 'R$ 17,00', 'R$ 9,50', 'R$ 11,00'])}
+${row(['Ressonância', 'R$ 1.120,00', 'R$ 1.240,00', 'R$ 890,00', 'R$ 1.015,00'])}
+</table><p>Internações não têm coparticipação.`;
+
 const benefits = (): PostType => ({
   id: 20,
   nome: 'Benefícios',
@@ -71,7 +81,12 @@ const information = (): PostType => ({
       nome: 'Entenda o seu plano',
       posts: [
         post(401, 'O que é carência?', 'praia', 'É o tempo de espera, depois da adesão, para usar cada serviço.'),
-        post(402, 'Como funciona a coparticipação', '', 'Você paga uma pequena parte de cada consulta ou exame.'),
+        post(
+          402,
+          'Como funciona a coparticipação',
+          '',
+          `Você paga uma pequena parte de cada consulta ou exame.${shares}`,
+        ),
       ],
     },
     {

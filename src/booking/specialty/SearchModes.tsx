@@ -49,7 +49,7 @@ export function SearchModes({ offered, onSearch, children }: SearchModesProps) {
       {mode === 'nome' && (
         <View style={styles.byName}>
           <SearchComponent value={nome} onChange={setNome} />
-          <Button size="grande" disabled={!nome} onPress={search}>
+          <Button size="grande" disabled={!nome.trim()} onPress={search}>
             BUSCAR
           </Button>
         </View>

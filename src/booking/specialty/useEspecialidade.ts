@@ -18,6 +18,7 @@ import {
 import { useAlert } from '../../core/alert';
 import { store, useDispatch, useSelector } from '../../core/store';
 import type { Talvez } from '../../core/types';
+import { toSearch } from '../../platform/text/search';
 import { useQuestion } from '../../ui/hooks';
 import { useBookingNavigation } from '../routes';
 
@@ -75,7 +76,8 @@ export function useSearchByName() {
   const { updateOption } = useBreadcrumbs();
   const rota = useSelector(getRotasMinhasConsultas)?.listaAgendasProfissionais;
 
-  return (nomeProfissional: string) => {
+  return (nome: string) => {
+    const nomeProfissional = toSearch(nome);
     const { novaConsulta, loadingProfissionaisAgendas } = store.getState().minhasConsultas;
     if (loadingProfissionaisAgendas) return;
     const { tipoAgenda, paciente } = novaConsulta;

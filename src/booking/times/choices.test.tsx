@@ -203,7 +203,7 @@ test.each([
   async (_, local) => {
     await openSpecialties();
     if (local) await act(() => void store.dispatch(setLocal({ local })));
-    await search('montelume');
+    await search('montelume ');
     await tap('05:30');
     expect(asked()).toHaveLength(1);
     expect(booking()).toMatchObject({ local: { id: 1, endereco: null }, especialidade: { id: 'CLG' } });

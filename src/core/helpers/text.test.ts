@@ -28,7 +28,13 @@ test.each([
   ['4003-1234 (capitais) ou 0800 400 4102', '40031234'],
   ['192 (SAMU)', '192'],
   ['SAMU: 192', '192'],
+  ['Resgate 193', '193'],
   ['ramal 192', 'ramal192'],
+  ['Peça o ramal 192', 'Pecaoramal192'],
+  ['ramal 22 / 3222-1010', '32221010'],
+  ['5576-4522 / 5576-4848', '55764522'],
+  ['3222-1010, 3222-1011', '32221010'],
+  ['48 / 3222-1010 | 3222-1011', '4832221010'],
   ['+54 9 11 4000-0101', '5491140000101'],
   ['não tem', 'naotem'],
 ])('"%s" dials %s', (phone, number) => {
@@ -39,17 +45,20 @@ test('accents are removed, and nothing else', () => {
   expect(removeAcentuacao('AÇÃO  pré-natal, 2ª ø')).toBe('ACAO  pre-natal, 2ª ø');
 });
 
+const all = ['Cardiologia', 'Cirurgia Cardíaca', 'Nutrição', "Olho d'Água", 'Herval d’Oeste'];
+
 test.each([
-  ['ca', ['Cardiologia', 'Cirurgia Cardíaca', 'Nutrição']],
-  ['zz  ', ['Cardiologia', 'Cirurgia Cardíaca', 'Nutrição']],
+  ['ca', all],
+  ['zz  ', all],
   ['CARDI', ['Cardiologia', 'Cirurgia Cardíaca']],
   ['Cardiologia ', ['Cardiologia']],
   ['icao', ['Nutrição']],
   ['ÇÃO', ['Nutrição']],
+  ['d’Água ', ["Olho d'Água"]],
+  ["d'oeste", ['Herval d’Oeste']],
   [' car', ['Cirurgia Cardíaca']],
 ])('what is typed as "%s" leaves %j', (typed, names) => {
-  const all = ['Cardiologia', 'Cirurgia Cardíaca', 'Nutrição', undefined];
-  const shown = all.filter((name) => passesFilter(name, toFilter(typed)));
+  const shown = [...all, undefined].filter((name) => passesFilter(name, toFilter(typed)));
   expect(shown.filter(Boolean)).toEqual(names);
 });
 

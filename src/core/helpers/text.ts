@@ -1,3 +1,4 @@
+import { withPlainApostrophes } from '../../platform/text/search';
 import type { Talvez } from '../types';
 
 const folding = {
@@ -38,14 +39,17 @@ export const slugify = (value: unknown) =>
     .replace(/-+/g, '-')
     .replace(/^-|-$/g, '');
 
-// The parts of a phone number as registers write it. Anything but letters and digits may stand between them.
-const GAP = '[^\\da-z]*';
-const COUNTRY = `(?:55${GAP})?`;
-const AREA = `(?:0?[1-9]{2}${GAP})?`;
+// The parts of a phone number as registers write it. Anything but letters and digits may stand between them, but within
+// a line no sign that separates two numbers.
+const BREAK = '[^\\da-z]*';
+const GAP = '[^\\da-z/;,|]*';
+const COUNTRY = `(?:55${BREAK})?`;
+const NO_EXTENSION = '(?<!\\b(?:ramal|r\\.)\\W*)';
+const AREA = `(?:${NO_EXTENSION}0?[1-9]{2}${BREAK})?`;
 const LINE = `(?:9${GAP})?\\d{4}${GAP}\\d{4}`;
 const SERVICE = `0[3589]00(?:${GAP}\\d){6,7}`;
-// First in the text, or its only number, as in "SAMU 192". But "ramal 192" is an extension.
-const EMERGENCY = '^1\\d\\d|(?<=^(?!r)\\D*)1\\d\\d(?=\\D*$)';
+// First in the text, or its only number, as in "SAMU 192".
+const EMERGENCY = `^1\\d\\d|(?<=^\\D*)${NO_EXTENSION}1\\d\\d(?=\\D*$)`;
 // The end of a foreign number would reach somebody else in Brazil.
 const START = '(?<!\\d|\\+(?!\\s*55)[^a-z]*)';
 const COMPLETE = new RegExp(`${START}(?:${COUNTRY}(?:${SERVICE}|${AREA}${LINE})|${EMERGENCY})(?!\\d)`, 'i');
@@ -63,7 +67,7 @@ export const toDialable = (phone: string) =>
 /** Removes the accents, for a search that ignores them. Upper case stays upper case. */
 export const removeAcentuacao = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f]/g, '');
 
-const fold = (text: string) => removeAcentuacao(text).toLowerCase();
+const fold = (text: string) => removeAcentuacao(withPlainApostrophes(text)).toLowerCase();
 
 const SHORTEST_FILTER = 3;
 

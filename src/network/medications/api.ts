@@ -2,6 +2,7 @@ import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { asList } from '../../core/helpers/values';
 import { useConfig, useFetchData } from '../../core/hooks';
 import type { Numerico, Talvez } from '../../core/types';
+import { toSearch } from '../../platform/text/search';
 import type { MedicamentoRoutes } from './routes';
 import type { GrupoPlanos, Medicamento } from './types';
 
@@ -26,7 +27,7 @@ export const useMedicamentos = ({ idPlano, principioAtivo }: MedicamentoRoutes['
     ...useRoute('listaMedicamentos'),
     subject: `${idPlano}/${principioAtivo}`,
     // Keyboards add a space behind a word that they complete.
-    payload: { idPlano, principioAtivo: principioAtivo.trimEnd() },
+    payload: { idPlano, principioAtivo: toSearch(principioAtivo) },
     formatPayloadEntrada: (data: Talvez<{ medicamentos?: Medicamento[] }>) => asList(data?.medicamentos),
   });
 

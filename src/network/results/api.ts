@@ -4,6 +4,7 @@ import { asList } from '../../core/helpers/values';
 import { BaseApi } from '../../core/http';
 import type { RootState } from '../../core/store';
 import type { Talvez } from '../../core/types';
+import { toSearch } from '../../platform/text/search';
 import {
   getConfigRedeCredenciada,
   getParamAgrupaEspecialidadesRedeCredenciada,
@@ -37,8 +38,7 @@ function formatPayloadBuscaRede(state: RootState, ordem: object, posicao?: objec
     isWeb: 1,
     isQa: 'S',
   };
-  // Keyboards add a space behind a word that they complete.
-  if (isBuscaPorNome(state)) return { ...always, nome: getNomePrestadorBuscaRede(state).trimEnd() };
+  if (isBuscaPorNome(state)) return { ...always, nome: toSearch(getNomePrestadorBuscaRede(state)) };
   return {
     ...always,
     ...getRegiaoBusca(state),

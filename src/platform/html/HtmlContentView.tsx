@@ -8,10 +8,13 @@ import {
   useAmbientTRenderEngine,
 } from '@native-html/render';
 import { type ComponentProps, createContext, useContext, useMemo } from 'react';
+import { ScrollView } from 'react-native';
 import { MAX_TEXT_SIZE, useTextSize } from '../text/size';
 import { drawElement, joinTexts } from './drawElement';
 import { fitColumns } from './fitColumns';
+import { fitIndents } from './fitIndents';
 import { fitLines } from './fitLines';
+import { fitMarks } from './fitMarks';
 import type { HtmlContentProps } from './types';
 
 const PictureContext = createContext<Pick<HtmlContentProps, 'image' | 'contentWidth'> | null>(null);
@@ -22,11 +25,25 @@ const PictureElement: CustomBlockRenderer = ({ tnode }) => {
   return pictures && src ? <pictures.image src={src} contentWidth={pictures.contentWidth} /> : null;
 };
 
-const renderers = { img: PictureElement };
+/** A table that needs more width than its place has moves sideways under the finger. */
+const TableElement: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {
+  const { width, maxWidth, minWidth } = props.style;
+  if (!minWidth) return <TDefaultRenderer {...props} />;
+  return (
+    <ScrollView horizontal persistentScrollbar tabIndex={0} style={{ width, maxWidth }}>
+      <TDefaultRenderer {...props} style={{ ...props.style, width: minWidth, maxWidth: undefined }} />
+    </ScrollView>
+  );
+};
+
+const renderers = { img: PictureElement, table: TableElement };
 
 const domVisitors = { onElement: drawElement, onDocument: joinTexts };
 
-/** Measures for a wide page or paper would put texts beside the screen, or over each other. */
+/**
+ * Measures for a wide page or paper would put texts beside the screen, or over each other. Another typeface would replace
+ * our bold one, and Android's text layout ends the application at some letter spacings.
+ */
 const ignoredStyles: ComponentProps<typeof TRenderEngineProvider>['ignoredStyles'] = [
   'width',
   'minWidth',
@@ -39,6 +56,8 @@ const ignoredStyles: ComponentProps<typeof TRenderEngineProvider>['ignoredStyles
   'right',
   'bottom',
   'left',
+  'fontFamily',
+  'letterSpacing',
 ];
 
 const textProps = { maxFontSizeMultiplier: MAX_TEXT_SIZE };
@@ -48,15 +67,17 @@ const boldTags = ['b', 'strong', 'th', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6'];
 const isText = (text?: string): text is string => Boolean(text);
 
 /** Builds the text as a tree and fits that to a phone. */
-function Tree({ html }: Pick<HtmlContentProps, 'html'>) {
+function Tree({ html, contentWidth }: Pick<HtmlContentProps, 'html' | 'contentWidth'>) {
   const engine = useAmbientTRenderEngine();
   const textSize = useTextSize();
   const tree = useMemo(() => {
     const built = engine.buildTTree(html);
+    fitIndents(built, contentWidth);
+    fitMarks(built, textSize);
     fitLines(built);
-    fitColumns(built, textSize);
+    fitColumns(built, contentWidth, textSize);
     return built;
-  }, [engine, html, textSize]);
+  }, [engine, html, contentWidth, textSize]);
   return <TNodeRenderer tnode={tree} renderIndex={0} renderLength={1} />;
 }
 
@@ -93,7 +114,7 @@ export function HtmlContentView({ html, contentWidth, image, baseStyle, boldFami
         domVisitors={domVisitors}
       >
         <RenderHTMLConfigProvider defaultTextProps={textProps} renderers={renderers} renderersProps={renderersProps}>
-          <Tree html={html} />
+          <Tree html={html} contentWidth={contentWidth} />
         </RenderHTMLConfigProvider>
       </TRenderEngineProvider>
     </PictureContext.Provider>

@@ -40,12 +40,36 @@ export function joinTexts(node: NodeWithChildren) {
 const hasBackground = (node: NodeWithChildren | null): boolean =>
   node !== null && ((isDomElement(node) && /background/i.test(node.attribs.style)) || hasBackground(node.parent));
 
+/** The renderer makes lengths on paper several times too wide, and "auto" is no size for its texts. */
+const mendStyle = (style: string) =>
+  style
+    .replace(/([\d.]+)(cm|mm)\b/gi, (_, length, unit) => `${length * (/cm/i.test(unit) ? 37.8 : 3.78)}px`)
+    .replace(/font-size:\s*auto/gi, '');
+
+const raised = '⁰¹²³⁴⁵⁶⁷⁸⁹';
+
+/** Phones raise no text, but the typeface has raised digits. Returns whether there are any. */
+function raiseDigits(node: NodeWithChildren): boolean {
+  const found = node.children.map((child) => {
+    if (!isDomText(child)) return isDomElement(child) && raiseDigits(child);
+    const before = child.data;
+    child.data = before.replace(/\d/g, (digit) => raised[Number(digit)]);
+    return child.data !== before;
+  });
+  return found.includes(true);
+}
+
 /** Has an element drawn that the renderer doesn't know. Called at its end, when it is the last child of its parent. */
 export function drawElement(element: Element) {
   joinTexts(element);
   const { name, attribs, children, parent } = element;
+  if (attribs.style) attribs.style = mendStyle(attribs.style);
+  // Raised digits are small already.
+  if (name === 'sup' && raiseDigits(element)) element.name = 'span';
   if (name === 'a' && /^\s*www\./i.test(attribs.href)) attribs.href = `https://${attribs.href.trim()}`;
-  if (drawn.has(name) || !parent) return;
+  // A bookmark, or a link to one, leads nowhere on a phone.
+  const isBookmark = name === 'a' && /^\s*(#|$)/.test(attribs.href ?? '');
+  if ((drawn.has(name) && !isBookmark) || !parent) return;
   // Even an empty element would part the line that it stands in.
   if (unread.has(name) || children.length === 0) parent.children.pop();
   else if ('name' in parent && structures.has(parent.name)) parent.children.splice(-1, 1, ...children);

@@ -49,6 +49,12 @@ test.each([
   ],
   ['a document within another', '<p>Um</p><html><head><title>x</title></head><body>Dois</body></html>', ['Um', 'Dois']],
   ['a list within a tag', '<ol><font><li>Um</li><li>Dois</li></font></ol>', ['1.', 'Um', '2.', 'Dois']],
+  ['raised digits', '<p>180<sup><span>1</span></sup> dias, n<sup>o</sup> 3</p>', ['180¹ dias, no 3']],
+  [
+    'clauses',
+    '<ol type="a"><li>Um<ol><li>Dois</li></ol></li></ol><ol type="I" start="4"><li>Três</li></ol>',
+    ['a.', 'Um', 'A.', 'Dois', 'IV.', 'Três'],
+  ],
   [
     'what is not to be read',
     ' <xml>x</xml> <!--x--> <style>p{}</style> <p>Um <style>p{}</style><select><option>x</select><svg><text>x</text></svg><!--[if mso]>x<![endif]-->dois</p>',
@@ -81,18 +87,22 @@ test('after a line break, ordinary letters have their ordinary height', async ()
   expect(screen.getByText('Texto')).toHaveStyle({ lineHeight: 21 });
 });
 
-test('a table fits the screen, and its columns their longest words', async () => {
-  const cell = (text: string) => `<td style="width:155.8pt">${text}</td>`;
-  await draw(`<table style="width:600px">
-    <tr><form>${cell('Centro')}${cell('Rua Um, 12')}${cell('Endocrinologia')}</form></tr>
-    <tr><td colspan="2">Todos</td><td>7h</td></tr>
-    <tr><td rowspan="2">Sul</td><td>8h</td><td>9h</td></tr><tr><td>10h</td><td>11h</td></tr></table>`);
-  expect(screen.getByTestId('table')).toHaveStyle({ maxWidth: '100%' });
-  const cells = screen.getAllByTestId('td').map(({ props }) => StyleSheet.flatten(props.style));
-  expect(cells.map(({ flexGrow, width }) => [flexGrow, width])).toEqual(
-    [6, 4, 14, 10, 14, 6, 4, 14, 4, 14].map((letters) => [letters, undefined]),
-  );
-  expect(cells.map(({ marginLeft }) => marginLeft).slice(-4)).toEqual(['0%', '0%', '25%', '0%']);
+test.each([
+  [900, true],
+  [300, false],
+])('a table of prices in %i pixels fits: %s', async (contentWidth, fits) => {
+  const cells = (text: string) => `<tr>${`<td style="width:155.8pt">${text}</td>`.repeat(4)}</tr>`;
+  const html = `<table style="width:2000px">${cells('Enfermaria')}${cells('R$ 6.270,72')}</table>`;
+  await render(<HtmlContent html={html} contentWidth={contentWidth} image={Picture} baseStyle={text14} />);
+  expect(StyleSheet.flatten(screen.getByTestId('table').props.style).minWidth === undefined).toBe(fits);
+});
+
+test('bold words stay bold in another typeface, and a bookmark has no colour of a link', async () => {
+  const html = `<b><span style='font-family:"Arial",sans-serif'>Um</span></b><a name="_Toc1">Dois</a>`;
+  const look = { contentWidth: 300, image: Picture, boldFamily: 'Bold', linkColor: 'red' };
+  await render(<HtmlContent html={html} baseStyle={text14} {...look} />);
+  expect(screen.getByText('Um')).toHaveStyle({ fontFamily: 'Bold' });
+  expect(screen.getByText('Dois')).not.toHaveStyle({ color: 'red' });
 });
 
 test('a link without a scheme opens as a web page', async () => {

@@ -12,6 +12,7 @@ export function useAccessForm(idForm: string | undefined, topo: number, clientKe
   // The login can be open in two tabs, which show the same answers.
   const params = {
     formCarregado: true,
+    isAccess: true,
     idForm,
     formReduxId: idForm,
     clientKey,

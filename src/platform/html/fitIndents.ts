@@ -1,0 +1,17 @@
+import type { TNode } from '@native-html/render';
+import { restyle } from './restyle';
+
+/** Two steps of a list in a word processor. */
+const WIDEST = 96;
+
+const sides = ['marginLeft', 'marginRight', 'paddingLeft', 'paddingRight'] as const;
+
+/** Narrows indents for a page of paper, beside which a phone has room for a single letter. */
+export function fitIndents(node: TNode, contentWidth: number) {
+  for (const side of sides) {
+    const indent = String(node.styles.nativeBlockRet[side]);
+    const unit = indent.endsWith('%') ? contentWidth / 100 : 1;
+    if (Number.parseFloat(indent) * unit > WIDEST) restyle(node, { [side]: WIDEST });
+  }
+  for (const child of node.children) fitIndents(child, contentWidth);
+}
