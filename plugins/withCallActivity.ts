@@ -27,7 +27,12 @@ class ${NAME} : ReactActivity() {
     ReactActivityDelegateWrapper(
       this,
       BuildConfig.IS_NEW_ARCHITECTURE_ENABLED,
-      object : DefaultReactActivityDelegate(this, mainComponentName, fabricEnabled) {},
+      object : DefaultReactActivityDelegate(this, mainComponentName, fabricEnabled) {
+        // React would take this activity for the only one, and end the main one's pages and dialogs with it.
+        override fun onDestroy() {
+          reactDelegate?.unloadApp()
+        }
+      },
     )
 
   override fun invokeDefaultOnBackPressed() = finishAndRemoveTask()

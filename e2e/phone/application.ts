@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { inspect } from 'node:util';
 import { runInContext, type Script } from 'node:vm';
 import {
@@ -26,12 +28,19 @@ export interface Installation {
 
 /** One life of the application's process. */
 export interface Application extends Native {
-  screen: Screen;
   /** Runs a line of script among the application's globals. */
   evaluate(script: string): unknown;
 }
 
 const rootTags: Record<Root, number> = { main: 1, incomingCall: 11 };
+
+const callActivity = readFileSync(join(import.meta.dirname, '../../plugins/withCallActivity.ts'), 'utf8');
+
+/**
+ * React Native takes the activity that was in front last for the only one, and ends what the others show together with it.
+ * An activity can prevent that.
+ */
+const callEndsAlone = /override fun onDestroy\(\) \{\s*reactDelegate\?\.unloadApp\(\)\s*\}/.test(callActivity);
 
 type CallableModules = Record<string, () => Pick<Native, 'emit'>>;
 
@@ -88,7 +97,11 @@ export function launch(
   const callable: CallableModules = {};
   const began = device.clock.now;
   const native: Native = {
-    emit: (...event) => callable.RCTDeviceEventEmitter().emit(...event),
+    screen,
+    emit: (event, ...values) => {
+      if (event === 'appStateDidChange') screen.isAway = Object(values[0]).app_state === 'background';
+      callable.RCTDeviceEventEmitter().emit(event, ...values);
+    },
     emitFrom: (module, event, value) => engine.expo.modules[module].emit(event, value),
     fire: (...event) => screen.fire(...event),
     startTask: (name, data) => engine.RN$AppRegistry.startHeadlessTask(1, name, data),
@@ -102,15 +115,24 @@ export function launch(
     isRootInFront: (name) => screen.front === rootTags[name],
     showRoot: (name = 'main') => {
       const rootTag = rootTags[name];
+      // Such a call ends with the phone's lock or another application in front.
+      isCallAlone = name === 'incomingCall' && (screen.isAway || isCallAlone);
       bringToFront(rootTag);
       if (!screen.has(rootTag))
         engine.RN$AppRegistry.runApplication(name, { rootTag, initialProps: {}, fabric: true }, 1);
     },
     closeRoot: (name) => {
       if (native.isRootOpen(name)) engine.RN$stopSurface(rootTags[name]);
-      if (native.isRootInFront(name)) bringToFront(rootTags.main);
+      screen.close(rootTags[name]);
+      if (!native.isRootInFront(name)) return;
+      if (!isCallAlone) return bringToFront(rootTags.main);
+      isCallAlone = false;
+      screen.front = rootTags.main;
+      if (!callEndsAlone) screen.blank(/^RNCWebView$|ModalHostView$/);
+      native.emit('appStateDidChange', { app_state: 'background' });
     },
   };
+  let isCallAlone = false;
   /** A change from one of Android's activities to the other looks to the script like a short absence. */
   function bringToFront(rootTag: number) {
     const changes = screen.front !== undefined && screen.front !== rootTag;
@@ -131,7 +153,6 @@ export function launch(
   bundle.runInContext(engine);
   return {
     ...native,
-    screen,
     evaluate: (script) => runInContext(script, engine),
   };
 }

@@ -1,6 +1,6 @@
 import type { BuildSettings } from '../../settings/types.ts';
 import type { Clock } from './clock.ts';
-import type { View } from './screen.ts';
+import type { Screen, View } from './screen.ts';
 
 export type System = 'android' | 'ios';
 
@@ -18,6 +18,7 @@ export type Root = 'main' | 'incomingCall';
 
 /** What native code can do to the running application. */
 export interface Native {
+  screen: Screen;
   /** An event of a React Native module, as `NativeEventEmitter` and `DeviceEventEmitter` hear it. */
   emit(event: string, ...values: unknown[]): void;
   /** An event of an Expo module. */

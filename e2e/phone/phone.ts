@@ -109,6 +109,21 @@ export class Phone {
     if (screen) await this.fire(screen, event, { dismissCount: 1 });
   }
 
+  /** A drag to the right in the middle of the screen. Since iOS 26 that goes back, unless the screen forbids it. */
+  async drag(): Promise<void> {
+    const screen = findSwiped(this.application.screen.views());
+    if (this.device.os === 'ios' && screen?.props.fullScreenSwipeEnabled !== 'false') await this.goBack();
+  }
+
+  /** The colour of the clock and the battery. On iOS the innermost screen that names one decides, else it is dark. */
+  get clock(): 'light' | 'dark' {
+    const style =
+      this.device.os === 'ios'
+        ? this.application.screen.views().findLast(({ props }) => props.statusBarStyle)?.props.statusBarStyle
+        : this.#switchboard.asked('StatusBarManager.setStyle').at(-1)?.[0];
+    return /^light/.test(String(style)) ? 'light' : 'dark';
+  }
+
   findInput(label: Words): Promise<View> {
     const fits = (view: View) => view.name.includes('TextInput') && says(this.application.screen.nameOf(view), label);
     return this.find(`the input "${label}"`, fits);

@@ -1,5 +1,4 @@
 import type { Device, Modules } from './device.ts';
-import { mount } from './mounted.ts';
 import { TextField } from './textField.ts';
 
 type Props = Record<string, unknown>;
@@ -82,6 +81,9 @@ export class Screen {
   #roots = new Map<number, View[]>();
   #created: View[] = [];
   #inSight = new Map<number, View>();
+  #watchers: (() => void)[] = [];
+  #waiting: (() => void)[] = [];
+  #isAway = false;
   #spoken?: number;
   #fields = new Map<number, TextField>();
   /** The last input with each id of a bar above the keyboard. */
@@ -102,6 +104,52 @@ export class Screen {
 
   has(root: number): boolean {
     return Boolean(this.#roots.get(root)?.length);
+  }
+
+  /** Whether the application is in the background. There Android changes no view, but makes up for it at the return. */
+  get isAway(): boolean {
+    return this.#isAway;
+  }
+
+  set isAway(isAway: boolean) {
+    this.#isAway = isAway;
+    if (!isAway) for (const mount of this.#waiting.splice(0)) mount();
+    this.#tell();
+  }
+
+  /** The views of a root go at once with its activity. */
+  close(root: number): void {
+    this.#mount(root, []);
+  }
+
+  /** These views stay in the tree, but show nothing any more. */
+  blank(names: RegExp): void {
+    for (const view of this.#all) if (names.test(view.name)) view.props.display = 'none';
+  }
+
+  /** Calls `look` after each change of the views, and whenever the application leaves or returns. */
+  watch(look: () => void): void {
+    this.#watchers.push(look);
+  }
+
+  #tell() {
+    for (const look of this.#watchers) look();
+  }
+
+  #mount(root: number, views: View[], created: View[] = []) {
+    this.#roots.set(root, views);
+    for (const view of created) this.#introduce(view);
+    this.#tellSights();
+    this.#tell();
+  }
+
+  /** All views of a component, also those on covered screens. */
+  findAll(name: string): View[] {
+    return this.#all.filter((view) => view.name === name);
+  }
+
+  get #all(): View[] {
+    return [...this.#roots.values()].flatMap(allOf);
   }
 
   /** The views from back to front, without the screens that are covered by others. */
@@ -149,8 +197,7 @@ export class Screen {
   #checkBar({ tag, props: { inputAccessoryViewID: id } }: View) {
     const earlier = this.#bars.get(id);
     this.#bars.set(id, tag);
-    const isClosed =
-      earlier && ![...this.#roots.values()].some((views) => allOf(views).some((view) => view.tag === earlier));
+    const isClosed = earlier && !this.#all.some((view) => view.tag === earlier);
     if (isClosed) this.#device.problems.push('iOS shows no bar above the keyboard.');
   }
 
@@ -188,9 +235,10 @@ export class Screen {
       appendChildToSet: (views: View[], child: View) => views.push(child),
       completeRoot: (root: number, views: View[]) => {
         views.forEach(checkTexts);
-        this.#roots.set(root, views.flatMap(mount));
-        for (const view of this.#created.splice(0)) this.#introduce(view);
-        this.#tellSights();
+        const created = this.#created.splice(0);
+        const mount = () => this.#mount(root, views, created);
+        if (this.#isAway && this.#device.os === 'android') this.#waiting.push(mount);
+        else mount();
       },
       registerEventHandler: (dispatch: (handle: unknown, type: string, event: object) => void) => {
         this.#dispatch = dispatch;

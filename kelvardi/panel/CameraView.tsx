@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { type CameraHandle, LiveCamera } from '../../src/platform/camera';
 import { fileInfo } from '../../src/platform/fileInfo';
 import { RemoteImage } from '../../src/platform/images';
 import { useIsInFront } from '../../src/platform/modal';
 import type { PickedFile } from '../../src/platform/pickers';
+import { StatusBar } from '../../src/platform/statusBar';
 import { systemAlert } from '../../src/platform/systemAlert';
 import { colors, IconClose, Text, Touch } from '../ui';
 

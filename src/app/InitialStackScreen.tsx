@@ -9,6 +9,7 @@ import { reset } from '../core/navigation/service';
 import { getPushNotificationAuthorizationStatus } from '../core/push/slice';
 import { useSelector } from '../core/store';
 import { NotificationPermission } from '../platform/notifications';
+import { useStatusBarOptions } from '../platform/statusBar';
 import { useBiometrics } from '../session/biometrics';
 import { useLatestTelecareChecker } from '../telecare/startUp/useLatestTelecareChecker';
 import { createStack } from '../ui/frame/createStack';
@@ -56,9 +57,10 @@ export function InitialStackScreen() {
   useLeftCall(returnToLock);
   const routes = useRootRoutes();
   const standardHeader = useNavigationBar();
+  const statusBar = useStatusBarOptions();
 
   return (
-    <Stack.Navigator screenOptions={{ ...standardHeader, orientation: 'portrait_up' }}>
+    <Stack.Navigator screenOptions={{ ...standardHeader, ...statusBar, orientation: 'portrait_up' }}>
       {routes.map(({ name, key, navigationKey, component, options }) => (
         <Stack.Screen
           key={key ?? name}

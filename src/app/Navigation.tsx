@@ -1,6 +1,5 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { StatusBar } from 'react-native';
 import { LoadingOpacity, LoadingScreen } from '../components';
 import { useAwaited } from '../core/navigation/awaited';
 import { keepClosed } from '../core/navigation/places';
@@ -8,6 +7,7 @@ import { mainRootRef, useIsCallOpen, useIsCallRootInFront } from '../core/naviga
 import { useSelector } from '../core/store';
 import { callActivity } from '../platform/callActivity';
 import { HostInFront } from '../platform/modal';
+import { StatusBar } from '../platform/statusBar';
 import { getLoadingMagicLink } from '../session/magicLink/slice';
 import { getFontFamily } from '../ui/text';
 import { getColors, isIOS, setStatusBarPadrao } from '../ui/theme';

@@ -15,6 +15,7 @@ export interface StatusAgenda {
   descricao?: string;
   /** Done, cancelled or missed. */
   encerrado?: Talvez<boolean>;
+  /** Why it was cancelled. */
   motivo?: Talvez<string>;
 }
 

@@ -1,10 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Frame, Sans } from '../components';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { useWayBack } from '../core/navigation/waysBack';
+import { StatusBar } from '../platform/statusBar';
 import { IconButton } from '../ui/button';
 import type { FrameProps } from '../ui/frame/Frame';
 import { useIsFirstOfTab } from '../ui/hooks';
@@ -73,12 +73,11 @@ export function HeaderBlock({ title, caption, heading, children }: HeaderBlockPr
 export function ColouredScreen<Data>({ title, ...frame }: FrameProps<Data> & Pick<HeaderBlockProps, 'title'>) {
   const styles = useStyles(getStyles);
   const { top } = useSafeAreaInsets();
-  const isFocused = useIsFocused();
   const { request, children } = frame;
   const lacksContent = request?.loading || request?.error || (typeof children === 'function' && !request?.data);
   return (
     <Screen edges={['left', 'right']}>
-      {isFocused && <StatusBar barStyle="light-content" />}
+      <StatusBar barStyle="light-content" />
       <View style={[styles.block, { height: top }]} />
       {Boolean(lacksContent) && <HeaderBlock title={title} />}
       <Frame skeleton={<Skeleton />} {...frame} />

@@ -33,6 +33,8 @@ export interface Loader<Data> {
   fetchData: () => Promise<void>;
   /** Loads again while the present data stay. */
   refresh: () => Promise<void>;
+  /** Loads again quietly, until a server has answered. */
+  renew: () => void;
 }
 
 /**
@@ -74,6 +76,7 @@ export function useLoader<Data, Received = Data>(
     isRenewing: request.isRenewing,
     fetchData: () => load(false),
     refresh: () => load(true),
+    renew: request.renew,
   };
   if (!request.missingRoute) return { ...loader, loading: request.loading, error: request.error };
   const loading = Boolean(config.loadingConfigFuncionalidade);

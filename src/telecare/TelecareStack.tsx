@@ -12,6 +12,9 @@ import { SalaEsperaTelecare } from './waitingRoom/SalaEsperaTelecare';
 
 const Stack = createStack<TelecareRoutes>();
 
+/** The activity of a call would turn with the phone, since the main one's screens name an orientation and these didn't. */
+const options = { headerShown: false, orientation: 'portrait_up' } as const;
+
 interface TelecareStackProps {
   initialRouteName?: keyof TelecareRoutes;
   route?: { params?: object };
@@ -22,7 +25,7 @@ export function TelecareStack({ initialRouteName, route }: TelecareStackProps) {
   const own = route?.params && !('screen' in route.params) ? route.params : undefined;
   return (
     <InCallContext value>
-      <Stack.Navigator initialRouteName={initialRouteName} UNSTABLE_router={callRouter}>
+      <Stack.Navigator initialRouteName={initialRouteName} screenOptions={options} UNSTABLE_router={callRouter}>
         <Stack.Screen name="IncomingCallScreen" component={IncomingCall} />
         <Stack.Screen name="CallScreen" component={CallScreenTelecare} />
         <Stack.Screen name="SalaEsperaTelecare" component={SalaEsperaTelecare} initialParams={own} />

@@ -1,11 +1,13 @@
 import { type Fake, kept } from '../device.ts';
 
-/** The screen stays on while it holds a tag. */
-export const awake = kept(() => new Set<string>());
+export const screenLight = kept(() => ({ staysOn: (): boolean => false }));
 
-export const fake: Fake = (device) => {
-  const tags = awake(device);
-  tags.clear();
+/** On iOS the screen stays on while the library holds a tag, and on Android while our own view is in front. */
+export const fake: Fake = (device, { screen }) => {
+  const tags = new Set<string>();
+  const isHeld = () => screen.views().some(({ name }) => name.startsWith('ViewManagerAdapter_CallSupport'));
+  screenLight(device).staysOn = device.os === 'ios' ? () => tags.size > 0 : isHeld;
+  if (device.os === 'android') return {};
   return {
     expo: {
       ExpoKeepAwake: {

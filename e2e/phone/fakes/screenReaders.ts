@@ -21,6 +21,25 @@ function englishOf(view: View): string {
   return words.filter(Boolean).join(', ');
 }
 
+const events = /^on(Pointer|Click|(Got|Lost)PointerCapture|MoveShould|StartShould|Responder|ShouldBlock|Touch)/;
+
+/**
+ * Whether Android has a native view with this one's content in it. Where a view only places its content, or colours what
+ * is behind that, the content moves up to the next.
+ */
+const holdsContent = ({ props }: View) =>
+  props.collapsable === false ||
+  props.accessible === true ||
+  Boolean(props.nativeID || props.transform || props.zIndex || props.elevation || props.accessibilityViewIsModal) ||
+  /box-only|none/.test(String(props.pointerEvents)) ||
+  /hidden|scroll/.test(String(props.overflow)) ||
+  (props.opacity ?? 1) !== 1 ||
+  (props.importantForAccessibility ?? 'auto') !== 'auto' ||
+  Object.entries(props).some(([name, value]) => events.test(name) && value);
+
+const isSilent = (view: View) =>
+  /polite|assertive/.test(String(view.props.accessibilityLiveRegion)) && !holdsContent(view);
+
 const isSaid = (view: View) => textOf(view).trim() !== '';
 
 const isPart = (view: View) => view.name === 'RCTVirtualText' && isSaid(view);
@@ -36,8 +55,10 @@ function canPress(part: View): boolean {
 /** What goes wrong for those who listen. */
 const flaws: Record<Device['os'], { control: (view: View) => unknown; text: (view: View) => unknown }> = {
   android: {
-    // A backdrop, or a card around its own buttons: a press there does something else than what was read.
-    control: ({ props }) => props.focusable === true && props.accessible === false && 'TalkBack stops at all of',
+    control: (view) =>
+      (isSilent(view) && 'TalkBack does not announce') ||
+      // A backdrop, or a card around its own buttons: a press there does something else than what was read.
+      (view.props.focusable === true && view.props.accessible === false && 'TalkBack stops at all of'),
     text: ({ children }) => !children.filter(isPart).every(canPress) && "TalkBack can't press each link of",
   },
   ios: {

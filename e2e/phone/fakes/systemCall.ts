@@ -26,7 +26,11 @@ export const fake: Fake = (device, native) => {
     turbo: {
       RNCallKeep: {
         ...sendsEvents,
-        ...silent('setup', '_startCallActionEventListenerAdded'),
+        ...silent('_startCallActionEventListenerAdded'),
+        // The push's native code reports each call as a generic one.
+        setup: ({ handleType = 'number' }) => {
+          if (handleType !== 'generic') device.problems.push("The call screen's video button only unlocks the phone.");
+        },
         endCall: end,
         endAllCalls: () => [...calls].forEach(end),
         getInitialEvents: async () => [...early.calls],

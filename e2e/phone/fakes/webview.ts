@@ -31,26 +31,30 @@ function findNext({ application }: Phone, { tag }: View, seen: number): string |
 }
 
 /**
- * A link or a redirect leads a page to an address, or a frame in it. Returns where it arrives: nowhere if the application
- * refuses.
+ * A link, a redirect or a frame asks the application for an address. Returns it if it may load, else the one to which the
+ * page goes on, if any.
  */
-export async function lead(phone: Phone, page: View, url: string, isTopFrame = true): Promise<string | undefined> {
+export async function ask(phone: Phone, page: View, url: string, isTopFrame = true): Promise<string | undefined> {
   const { device, application } = phone;
   const lockIdentifier = decisions(device).size + 1;
   const seen = application.screen.commands.length;
   await phone.fire(page, 'onShouldStartLoadWithRequest', { url, isTopFrame, lockIdentifier });
-  if (!decisions(device).get(lockIdentifier)) {
-    // Android reports the end of a load that was refused.
-    if (device.os === 'android' && isTopFrame) await phone.fire(page, 'onLoadingFinish', { url });
-    const next = findNext(phone, page, seen);
-    return next && lead(phone, page, next);
-  }
+  if (decisions(device).get(lockIdentifier)) return url;
+  // Android reports the end of a load that was refused.
+  if (device.os === 'android' && isTopFrame) await phone.fire(page, 'onLoadingFinish', { url });
+  return findNext(phone, page, seen);
+}
+
+/** The same until the page has arrived. Returns where: nowhere if the application refuses. */
+export async function lead(phone: Phone, page: View, url: string, isTopFrame = true): Promise<string | undefined> {
+  const next = await ask(phone, page, url, isTopFrame);
+  if (next !== url) return next && lead(phone, page, next);
   if (!isTopFrame) return url;
   if (!loadable.test(url)) {
     await phone.fire(page, 'onLoadingError', { url, code: -1, description: 'The address cannot be loaded.' });
     return 'an error page';
   }
-  if (url.startsWith('https:') && withoutHttps(device).some((site) => site.test(url)))
+  if (url.startsWith('https:') && withoutHttps(phone.device).some((site) => site.test(url)))
     return lead(phone, page, url.replace('https:', 'http:'));
   for (const event of ['onLoadingStart', 'onLoadingFinish']) await phone.fire(page, event, { url });
   return url;

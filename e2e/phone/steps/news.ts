@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { answerCall } from '../call.ts';
 import { speaker } from '../fakes/audio.ts';
 import { savedEvents } from '../fakes/calendars.ts';
 import { videos } from '../fakes/video.ts';
@@ -42,6 +43,17 @@ export const steps: Steps = {
     assert.equal(await canSwipe(), false);
     await phone.tap('Ver imagem 1');
     assert.equal(await canSwipe(), true);
+  },
+
+  "an operator's own video is silent during a call": async (phone) => {
+    const pages = () => phone.application.screen.findAll('RNCWebView').length;
+    await openPost(phone, /Respiração guiada/);
+    await phone.findNamed('RNCWebView');
+    await answerCall(phone);
+    await phone.see('Permitir câmera e microfone');
+    assert.equal(pages(), 0);
+    await phone.goBack();
+    await phone.findNamed('RNCWebView');
   },
 
   "an event goes into one of the phone's calendars": async (phone) => {

@@ -7,6 +7,7 @@ import { followLink, setConnection, stayAway } from '../member.ts';
 import type { Phone } from '../phone.ts';
 
 const room = /^Você está na sala de espera/;
+const agenda = { idAgenda: 7301, paciente: { nome: 'Marina' }, meeting: { idMeeting: 'meeting-7301' } };
 
 type Trouble = (phone: Phone, services: Services, start: () => Promise<unknown>) => Promise<unknown>;
 
@@ -75,6 +76,16 @@ export const steps: Steps = {
     await phone.see('Avisos');
     await phone.wait(1000);
     assert.deepEqual(services.shown('realtime'), []);
+  },
+
+  'the room also says so if, after a longer absence, the appointment is the first to tell': async (phone, services) => {
+    await allowAndSignIn(phone);
+    followLink(phone, 'teleconsulta/7301/meeting-7301');
+    await phone.see(room);
+    const status = { descricao: 'Cancelada', encerrado: true, motivo: 'A profissional precisou se ausentar.' };
+    services.set('kxHub/consultas/detalhe', { body: { data: { ...agenda, status } } });
+    await stayAway(phone, 70_000);
+    await phone.see('Seu atendimento foi cancelado!');
   },
 
   'whoever hangs up and goes back before the server knows it is not in the call again': async (phone, services) => {

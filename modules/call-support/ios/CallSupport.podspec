@@ -10,7 +10,7 @@ Pod::Spec.new do |s|
   s.static_framework = true
   s.source_files     = '**/*.swift'
   s.pod_target_xcconfig = { 'DEFINES_MODULE' => 'YES' }
-  s.frameworks       = 'PushKit'
+  s.frameworks       = 'CallKit', 'PushKit'
 
   s.dependency 'ExpoModulesCore'
   s.dependency 'RNCallKeep'

@@ -1,16 +1,20 @@
+import CallKit
 import PushKit
 import RNCallKeep
 import RNVoipPushNotification
+import UIKit
 
 /// Raises the system's call screen for VoIP pushes and hands them to the script. It works on the main queue.
-final class VoipReceiver: NSObject, PKPushRegistryDelegate {
+final class VoipReceiver: NSObject, PKPushRegistryDelegate, CXCallObserverDelegate {
   static let shared = VoipReceiver()
 
   private static let ringingEvent = 1
   private static let withdrawnEvent = 10
   private static let remoteEnded: Int32 = 2
+  private static let refusalSeconds = 20.0
 
   private let registry = PKPushRegistry(queue: .main)
+  private let observer = CXCallObserver()
   private var credentials: PKPushCredentials?
   private var ringing: String?
 
@@ -19,6 +23,20 @@ final class VoipReceiver: NSObject, PKPushRegistryDelegate {
     _ = RNCallKeep()
     registry.delegate = self
     registry.desiredPushTypes = [.voIP]
+    observer.setDelegate(self, queue: .main)
+  }
+
+  /// In the background iOS may suspend the application as soon as a call has ended, before the script has told the server.
+  func callObserver(_ observer: CXCallObserver, callChanged call: CXCall) {
+    guard call.hasEnded else { return }
+    let application = UIApplication.shared
+    var task = UIBackgroundTaskIdentifier.invalid
+    let end = {
+      application.endBackgroundTask(task)
+      task = .invalid
+    }
+    task = application.beginBackgroundTask(expirationHandler: end)
+    DispatchQueue.main.asyncAfter(deadline: .now() + Self.refusalSeconds, execute: end)
   }
 
   func tellToken() {

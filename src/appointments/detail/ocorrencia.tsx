@@ -41,7 +41,7 @@ export function Historico(props: TabProps) {
               key={keys[index]}
               item={item}
               lastItem={index === anotacoes.length - 1}
-              renewAddresses={request.refresh}
+              renewAddresses={request.renew}
             />
           ))}
         </View>
@@ -70,7 +70,7 @@ export function Anexos(props: TabProps) {
             docs={docs}
             primaryColor={primaryColor}
             itemBackgroundColor={getColors().branco}
-            renewAddresses={request.refresh}
+            renewAddresses={request.renew}
           />
         </View>
       )}

@@ -67,7 +67,7 @@ function Page({ idFuncionalidade, idRegistro, exibeDataPublicacao = true, showHe
               />
               <RenderHTML html={noticia.conteudo} contentWidth={windowWidth - 2 * INSET} />
               {Array.isArray(noticia.galeria_arquivos) && (
-                <Attachments files={noticia.galeria_arquivos} renewAddresses={pagina.refresh} />
+                <Attachments files={noticia.galeria_arquivos} renewAddresses={pagina.renew} />
               )}
             </PostScroll>
           ) : (

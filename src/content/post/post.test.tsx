@@ -93,17 +93,21 @@ test('a failure offers a retry, another post loads afresh, and a missing post sh
   expect(screen.getByRole('button', { name: 'Voltar' })).toBeOnTheScreen();
 });
 
-test('a file whose address has expired is shared at the second press', async () => {
+test('a file whose address has expired is shared at the second press, and stays open while the server is in trouble', async () => {
   const withFile = (file: string) => {
     const url = `${services.url}/files/zelumar/${file}.png`;
     return { galeria_arquivos: [{ nome_original: 'Cartaz.png', url }] };
   };
   await open(withFile('vencido'));
   await tapText('Cartaz.png');
-  answer(withFile('logo'));
+  const before = services.received(DETAIL).length;
+  services.set(DETAIL, { status: 429 });
   await press('Compartilhar');
   await waitFor(() => expect(openDialogs[0]?.message).toMatch(/tente novamente/));
   await pressOption('OK');
+  await waitFor(() => expect(services.received(DETAIL)).toHaveLength(before + 1));
+  answer(withFile('logo'));
+  await waitFor(() => expect(services.received(DETAIL)).toHaveLength(before + 2), { timeout: 10_000 });
   await act(untilQuiet);
   await press('Compartilhar');
   await waitFor(() => expect(shared).toEqual(['Cartaz.png']));

@@ -125,9 +125,11 @@ export function useLoad<Data>(inputs: LoadInputs<Data>): Loading<Data> {
   const markStale = useCallback(() => {
     // Read now: a load that begins in the same moment is later than the change.
     const staleSince = newest.current;
-    if (staleSince > 0 && !latest.current.staysAsOpened) setState((now) => ({ ...now, staleSince }));
+    if (staleSince > 0) setState((now) => ({ ...now, staleSince }));
   }, []);
-  useWhenStale(inputs.idFuncionalidade, markStale);
+  useWhenStale(inputs.idFuncionalidade, () => {
+    if (!inputs.staysAsOpened) markStale();
+  });
 
   useEffect(() => {
     if (renewsOnReturnTo === 'application') return watchReturns(markStale);

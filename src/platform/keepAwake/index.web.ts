@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { appState } from '../appState/index.web';
-import type { UseKeepAwake } from './types';
+import type { KeepAwakeComponent } from './types';
 
 function holdAwake() {
   const request = () => globalThis.navigator?.wakeLock?.request('screen').catch(() => undefined);
@@ -13,4 +13,7 @@ function holdAwake() {
   };
 }
 
-export const useKeepAwake: UseKeepAwake = () => useEffect(holdAwake, []);
+export const KeepAwake: KeepAwakeComponent = () => {
+  useEffect(holdAwake, []);
+  return null;
+};

@@ -1,2 +1,4 @@
-/** Keeps the screen on while the component that calls it is drawn. If the system refuses, nothing happens. */
-export type UseKeepAwake = () => void;
+import type { ComponentType } from 'react';
+
+/** Draws nothing, and keeps the screen on while it is drawn. If the system refuses, nothing happens. */
+export type KeepAwakeComponent = ComponentType;

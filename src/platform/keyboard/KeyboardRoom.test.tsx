@@ -60,3 +60,12 @@ test('a page that grows while the keyboard is open, since a sign below it has go
   expect([...margins.values()]).toEqual([300]);
   await hide();
 });
+
+test('while another keyboard replaces one, the page does not go back to the room of the first', async () => {
+  const { container } = await render(<KeyboardRoom />);
+  await show(500);
+  await act(() => DeviceEventEmitter.emit('keyboardWillShow', { endCoordinates: { screenY: 450 } }));
+  await fireEvent(container.queryAll(({ props }) => props.onLayout)[0], 'layout');
+  expect([...margins.values()]).toEqual([350]);
+  await hide();
+});

@@ -20,23 +20,26 @@ function keepAboveKeyboard(container: ContainerRef) {
     margin = marginBottom;
     container.current?.setNativeProps({ style: { marginBottom } });
   };
-  const endAt = (keyboardTop?: number) => {
+  // The keyboard may still be open from the previous screen.
+  let keyboardTop = Keyboard.isVisible() ? Keyboard.metrics()?.screenY : undefined;
+  const follow = () => {
     // The system gives no position for a keyboard that floats or fades in.
     if (!keyboardTop) return;
-    container.current?.measureInWindow((_x, y, _width, height) =>
-      setMargin(Math.max(0, y + height + margin - keyboardTop)),
-    );
+    const bottom = keyboardTop;
+    container.current?.measureInWindow((_x, y, _width, height) => setMargin(Math.max(0, y + height + margin - bottom)));
   };
-  const follow = () => {
-    if (Keyboard.isVisible()) endAt(Keyboard.metrics()?.screenY);
-  };
-  // The keyboard may still be open from the previous screen.
   follow();
   // iOS tells it before the keyboard moves, which is in time for the field to be scrolled into view.
   const shown = (['keyboardWillShow', 'keyboardDidShow'] as const).map((event) =>
-    Keyboard.addListener(event, ({ endCoordinates }) => endAt(endCoordinates.screenY)),
+    Keyboard.addListener(event, ({ endCoordinates }) => {
+      keyboardTop = endCoordinates.screenY;
+      follow();
+    }),
   );
-  const hidden = Keyboard.addListener('keyboardDidHide', () => setMargin(0));
+  const hidden = Keyboard.addListener('keyboardDidHide', () => {
+    keyboardTop = undefined;
+    setMargin(0);
+  });
   const stop = () => {
     for (const listener of [...shown, hidden]) listener.remove();
     setMargin(0);

@@ -1,6 +1,7 @@
-import { StatusBar, type ViewProps } from 'react-native';
+import type { ViewProps } from 'react-native';
 import { Opening } from '../liveRegion/LiveRegion';
 import { WholeWindow } from '../safeArea';
+import { StatusBar } from '../statusBar';
 import { isTooSoon } from '../touch/settled';
 import type { ModalProps } from './types';
 

@@ -11,6 +11,14 @@ const android = {
   additionalPermissions: [],
 };
 
+const ios = {
+  supportsVideo: false,
+  maximumCallGroups: '1',
+  maximumCallsPerCallGroup: '1',
+  // As `VoipReceiver.swift` reports them. For another kind the system's "Vídeo" only unlocks the phone.
+  handleType: 'generic',
+} as const;
+
 const actions = { RNCallKeepPerformAnswerCallAction: 'answerCall', RNCallKeepPerformEndCallAction: 'endCall' } as const;
 
 const isAction = (name: string): name is keyof typeof actions => name in actions;
@@ -26,8 +34,7 @@ async function takeEarlyEvents(uuid: string) {
 
 export const systemCall: SystemCall = {
   setup: async (appName) => {
-    const ios = { appName, supportsVideo: false, maximumCallGroups: '1', maximumCallsPerCallGroup: '1' };
-    await library.setup({ ios, android });
+    await library.setup({ ios: { ...ios, appName }, android });
   },
   on: (event, handler) => {
     library.removeEventListener(event);

@@ -1,8 +1,8 @@
 import { useEventListener } from 'expo';
 import { type VideoPlayer as Player, useVideoPlayer, VideoView } from 'expo-video';
-import { createElement, useEffect, useRef } from 'react';
-import { StatusBar } from 'react-native';
+import { createElement, Fragment, useEffect, useRef } from 'react';
 import { useIsInFront } from '../modal';
+import { StatusBar } from '../statusBar';
 import type { VideoPlayerProps } from './types';
 
 export type { VideoOrientation } from './types';
@@ -61,24 +61,18 @@ export function VideoPlayer(props: VideoPlayerProps) {
 
   // Behind another screen, such as a call's, the sound would disturb, and iOS's own full screen would cover that
   // screen.
-  // screen.
   useEffect(() => {
     if (isInFront) return;
     player.pause();
     if (nativeFullscreen) void view.current?.exitFullscreen();
   }, [isInFront, player, nativeFullscreen]);
 
-  useEffect(() => {
-    if (!fullscreen) return;
-    const entry = StatusBar.pushStackEntry({ hidden: true });
-    return () => StatusBar.popStackEntry(entry);
-  }, [fullscreen]);
-
-  return createElement(VideoView, {
+  const video = createElement(VideoView, {
     ref: view,
     player,
     style,
     contentFit: 'contain',
     fullscreenOptions: { enable: nativeFullscreen },
   });
+  return createElement(Fragment, null, video, fullscreen && createElement(StatusBar, { hidden: true }));
 }

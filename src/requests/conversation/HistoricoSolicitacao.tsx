@@ -31,7 +31,7 @@ export function HistoricoSolicitacao({ vazio = <HistoricoVazio />, style, ...ped
           data={anotacoes}
           keyExtractor={(_, index) => keys[index]}
           renderItem={({ item, index }) => (
-            <ItemList item={item} lastItem={index === anotacoes.length - 1} renewAddresses={request.refresh} />
+            <ItemList item={item} lastItem={index === anotacoes.length - 1} renewAddresses={request.renew} />
           )}
           ListEmptyComponent={vazio}
           contentContainerStyle={styles.list}

@@ -52,7 +52,7 @@ function Anexos(pedido: Pick<TabsProps, 'idOcorrencia' | 'idFuncionalidade'>) {
             docs={docs}
             primaryColor={primaryColor}
             itemBackgroundColor={getColors().cinzaF6}
-            renewAddresses={request.refresh}
+            renewAddresses={request.renew}
           />
         </ScrollView>
       )}

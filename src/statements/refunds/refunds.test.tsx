@@ -208,9 +208,11 @@ describe('the detail', () => {
     await tap(/arquivos enviados/);
     await tap('Recibo.png');
     answer('logo');
+    const before = services.received('kxHub/reembolsos/detalhe').length;
     await press('Compartilhar');
     await waitFor(() => expect(openDialogs[0]?.message).toMatch(/tente novamente/));
     await pressOption('OK');
+    await waitFor(() => expect(services.received('kxHub/reembolsos/detalhe')).toHaveLength(before + 1));
     await act(untilQuiet);
     await press('Compartilhar');
     await waitFor(() => expect(shared).toEqual(['Recibo.png']));

@@ -8,6 +8,7 @@ import { navigate } from '../../core/navigation/service';
 import { useDispatch } from '../../core/store';
 import { type Code, cameraPermission, EnumCameraStatus, LiveCamera } from '../../platform/camera';
 import { useIsInFront } from '../../platform/modal';
+import { StatusBar } from '../../platform/statusBar';
 import { applyAlpha, getColors, useStyles } from '../../ui/theme';
 import { setCabineAtendimento } from './slice';
 
@@ -29,6 +30,7 @@ export function CameraScreen() {
     <View style={styles.screen}>
       {hasCamera && isInFront && isGranted && (
         <View style={[StyleSheet.absoluteFill, styles.finder]}>
+          <StatusBar barStyle="light-content" />
           <LiveCamera
             codeTypes={codeTypes}
             onCodes={openBooth}

@@ -10,6 +10,7 @@ import { pause } from '../../core/helpers/pause';
 import { isUnavailable } from '../../core/http';
 import { type StackScreenProps, useStackNavigation } from '../../core/navigation/routes';
 import { isCovered } from '../../platform/covering';
+import { KeepAwake } from '../../platform/keepAwake';
 import { Screen } from '../../ui/layout';
 import { useObterAutorizacao } from '../authorisation/useObterAutorizacao';
 import { CallBackground } from '../CallBackground';
@@ -129,12 +130,15 @@ function Call({ meetingData, autorizacao, mayStart }: CallProps) {
   }
   if (!data?.autorizado || !mayStart) return <NoCall />;
   return (
-    <MeetingComponent
-      meetingData={meetingData}
-      origem={EnumMeetingOrigem.chamada}
-      hasBegun={hasBegun}
-      onBegun={() => setBegun(true)}
-      onGivenUp={() => setGivenUp(true)}
-    />
+    <>
+      <KeepAwake />
+      <MeetingComponent
+        meetingData={meetingData}
+        origem={EnumMeetingOrigem.chamada}
+        hasBegun={hasBegun}
+        onBegun={() => setBegun(true)}
+        onGivenUp={() => setGivenUp(true)}
+      />
+    </>
   );
 }

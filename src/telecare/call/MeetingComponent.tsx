@@ -5,7 +5,6 @@ import { setMeetingAtiva } from '../../calls/slice';
 import { keepSession } from '../../core/http';
 import { useDispatch } from '../../core/store';
 import { callService } from '../../platform/callService';
-import { useKeepAwake } from '../../platform/keepAwake';
 import { useLeave } from '../leave';
 import { LoadingScreen } from './LoadingScreen';
 import { NoPermissionScreen } from './NoPermissionScreen';
@@ -47,7 +46,6 @@ export function MeetingComponent({ meetingData, origem, hasBegun, onBegun, onGiv
   const leave = useLeave();
   const ending = useEnding(meetingData, origem);
   const machine = useMeetingState(ending.isFinishing, hasBegun, onGivenUp);
-  useKeepAwake();
   useSoundInBackground(machine.isUnderWay);
   useEffect(() => (machine.isUnderWay ? keepSession() : undefined), [machine.isUnderWay]);
   useActiveMeeting(meetingData);

@@ -6,8 +6,13 @@ import type { Agenda, IdAgenda } from '../../appointments/types';
 import { isSalaEspera } from '../../calls/meeting';
 import { closeRoom } from '../../calls/rooms';
 import { fetchAgenda } from '../../calls/slice';
-import { getTextoAguardandoAtendimentoSalaEspera, getTextoTeleconsultaIniciada } from '../../calls/texts';
+import {
+  attendanceCancelled,
+  getTextoAguardandoAtendimentoSalaEspera,
+  getTextoTeleconsultaIniciada,
+} from '../../calls/texts';
 import { Button, Sans } from '../../components';
+import { showInTurn } from '../../core/alert';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { newDateTime } from '../../core/helpers/dates';
 import { useRenewal, useWhenStale } from '../../core/hooks/stale';
@@ -48,9 +53,11 @@ function useNewestAgenda(idAgenda: IdAgenda, { agenda, loading, error }: ReturnT
   useRenewal(loading || isUnavailable(error) ? staleSince : null, async () => {
     if (isInFront && !loading) dispatch(fetchAgenda(idAgenda));
   });
+  // A consultation that has taken place needs no words.
+  const isCancelled = Boolean(agenda?.status?.motivo);
   useEffect(() => {
-    if (isOver) closeRoom(idMeeting);
-  }, [isOver, idMeeting]);
+    if (isOver && closeRoom(idMeeting) && isCancelled) showInTurn(attendanceCancelled);
+  }, [isOver, idMeeting, isCancelled]);
 }
 
 function AgendaSheet({ idAgenda, meetingType, ...host }: PanelProps & { idAgenda: IdAgenda }) {

@@ -12,16 +12,23 @@ import { useMeetingStore } from '../useMeetingStore';
 import { SwipeControl } from './SwipeControl';
 import { useAnswers } from './useAnswers';
 
+/** Larger texts would push the answers below the screen's edge. */
+const LARGEST_TEXT = 1.3;
+
 function Caller({ meetingData }: { meetingData: MeetingData }) {
   const styles = useStyles(getStyles);
   return (
     <View style={styles.caller}>
-      <Sans style={styles.received}>Chamada recebida por {appInfo.appName}</Sans>
+      <Sans maxFontSizeMultiplier={LARGEST_TEXT} style={styles.received}>
+        Chamada recebida por {appInfo.appName}
+      </Sans>
       <Image source={formatAvatar(meetingData)} aria-hidden style={styles.avatar} />
-      <Sans font="SemiBold" accessibilityRole="header" style={styles.name}>
+      <Sans font="SemiBold" accessibilityRole="header" maxFontSizeMultiplier={LARGEST_TEXT} style={styles.name}>
         {formatNome(meetingData)}
       </Sans>
-      <Sans style={styles.description}>{formatDescricao(meetingData)}</Sans>
+      <Sans maxFontSizeMultiplier={LARGEST_TEXT} style={styles.description}>
+        {formatDescricao(meetingData)}
+      </Sans>
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { formatAvatar, isProntoAtendimento, type MeetingData } from '../../calls
 import { EnumMeetingType } from '../../calls/slice';
 import { getTextoBemVindoSalaEspera, getTextoBemVindoSalaEsperaPA } from '../../calls/texts';
 import { useSelector } from '../../core/store';
+import { KeepAwake } from '../../platform/keepAwake';
 import { IconButton } from '../../ui/button';
 import { getColors, useStyles } from '../../ui/theme';
 import { CallBackground } from '../CallBackground';
@@ -23,6 +24,8 @@ export function WaitingView({ meetingData }: { meetingData: MeetingData }) {
 
   return (
     <CallBackground>
+      {/* In the background the start of the consultation isn't heard. */}
+      <KeepAwake />
       <AbovePanel>
         <Image aria-hidden source={formatAvatar(meetingData)} style={styles.avatar} />
         <NoticeText text={(isUrgent && urgentWelcome) || welcome} />

@@ -1,11 +1,12 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { IdAgenda } from '../../appointments/types';
 import { EnumMeetingType } from '../../calls/slice';
 import * as texts from '../../calls/texts';
 import { Sans } from '../../components';
 import { useSelector } from '../../core/store';
+import { StatusBar } from '../../platform/statusBar';
 import { IconButton } from '../../ui/button';
 import { Illustration } from '../../ui/feedback';
 import { Screen } from '../../ui/layout';

@@ -47,7 +47,7 @@ export function PdfScreen({
     formatPayloadEntrada: toDocument,
     staysAsOpened: true,
   });
-  const { sharePdf, loadingFile } = useSharePdf(record, request.refresh);
+  const { sharePdf, loadingFile } = useSharePdf(record, request.renew);
 
   return (
     <Screen>

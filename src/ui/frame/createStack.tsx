@@ -9,6 +9,9 @@ import { FailedScreen } from './FailedScreen';
 
 const withoutHeader = { headerShown: false };
 
+/** Since iOS 26 a drag anywhere would go back, and so end a call. The swipe from the edge stays. */
+const withoutDrag = { fullScreenGestureEnabled: false };
+
 interface LayoutProps {
   options: { headerShown?: boolean };
   children: ReactElement;
@@ -27,8 +30,8 @@ export const screenLayout = ({ options, children }: LayoutProps) => (
 export function createStack<const Routes extends ParamListBase>() {
   const { Navigator, ...stack } = createNativeStackNavigator<Routes>();
   // biome-ignore lint/correctness/noComponentHookFactories: made once, when the file of the stack loads.
-  const GuardedNavigator: typeof Navigator = (props) => (
-    <Navigator screenLayout={screenLayout} screenOptions={withoutHeader} {...props} />
+  const GuardedNavigator: typeof Navigator = ({ screenOptions = withoutHeader, ...props }) => (
+    <Navigator screenLayout={screenLayout} {...props} screenOptions={{ ...withoutDrag, ...screenOptions }} />
   );
   return { ...stack, Navigator: GuardedNavigator };
 }

@@ -1,6 +1,7 @@
-import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { EnumFuncionalidade } from '../../../core/functionalities/ids';
 import { LiveCamera } from '../../../platform/camera';
+import { StatusBar } from '../../../platform/statusBar';
 import { DinamicHeader } from '../../../ui/header';
 import { Screen } from '../../../ui/layout/Screen';
 import { Sans } from '../../../ui/text';

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
-import { StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Modal } from '../../../platform/modal';
+import { StatusBar } from '../../../platform/statusBar';
 import { IconButton } from '../../../ui/button';
 import { Carousel, type CarouselHandle } from '../../../ui/media';
 import { Sans } from '../../../ui/text';

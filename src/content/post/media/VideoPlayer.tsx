@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useHideTabBar } from '../../../core/hooks';
 import { useStackNavigation } from '../../../core/navigation/routes';
 import type { Talvez } from '../../../core/types';
+import { useIsInFront } from '../../../platform/modal';
 import { VideoPlayer as Video, type VideoOrientation } from '../../../platform/video';
 import { getColors, isIOS, useStyles } from '../../../ui/theme';
 import { WebView } from '../../../ui/web/WebView';
@@ -26,6 +27,7 @@ export function VideoPlayer({ url, embed, onEnterFullscreen, onExitFullscreen }:
   const styles = useStyles(getStyles);
   const frame = [styles.frame, useFrame()];
   const isFocused = useIsFocused();
+  const isInFront = useIsInFront();
   const { hideTabBar } = useHideTabBar(true);
 
   const enter = () => {
@@ -33,7 +35,8 @@ export function VideoPlayer({ url, embed, onEnterFullscreen, onExitFullscreen }:
     onEnterFullscreen?.();
   };
 
-  if (!url) return <View style={frame}>{embed ? <WebView source={toPlayerPage(embed)} /> : null}</View>;
+  // Only its removal silences the operator's own page, as for a call.
+  if (!url) return <View style={frame}>{embed && isInFront ? <WebView source={toPlayerPage(embed)} /> : null}</View>;
   if (isIOS()) return <SteadyVideo uri={url} nativeFullscreen style={frame} />;
   // Removing the player stops the sound when the member leaves the screen.
   if (!isFocused) return <View style={frame} />;

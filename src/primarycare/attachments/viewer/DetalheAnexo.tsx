@@ -21,7 +21,7 @@ export function DetalheAnexo({ route }: APSScreenProps<'DetalheAnexo'>) {
     if (result.status || !isStillShown()) return;
     alert.show({ title: result.title, message: result.message });
     // The signed address may have expired.
-    void request.refresh();
+    request.renew();
   });
 
   return (

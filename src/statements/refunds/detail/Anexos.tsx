@@ -32,7 +32,7 @@ export function Anexos({ route: { params } }: StackScreenProps<ReembolsoRoutes, 
     <ScreenFrame scrolled={scrolled}>
       <ScrollView {...scrolled.scrolling} contentContainerStyle={styles.content}>
         <HeaderFuncionalidade title={title} />
-        <DocsViewer docs={anexos.map(toDoc)} primaryColor={primaryColor} renewAddresses={request.refresh} />
+        <DocsViewer docs={anexos.map(toDoc)} primaryColor={primaryColor} renewAddresses={request.renew} />
       </ScrollView>
     </ScreenFrame>
   );

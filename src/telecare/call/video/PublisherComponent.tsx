@@ -4,6 +4,7 @@ import type { EscolhasAtendimento } from '../../../calls/slice';
 import { useIsInFront } from '../../../platform/modal';
 import { OwnVideo } from '../../../platform/videoCall';
 import { useAppStateActions } from '../../../ui/hooks';
+import { isIOS } from '../../../ui/theme';
 import { cameraContainerStyle, useHeaderTop } from '../../layout';
 import { useTimeout } from '../useTimeout';
 
@@ -18,7 +19,8 @@ export function PublisherComponent({ publishAudio, publishVideo, cameraPosition,
   const top = useHeaderTop();
   const isInFront = useIsInFront();
   const [isActive, setActive] = useState(true);
-  // The system stops the camera in the background. Switching to the other camera and back starts it again.
+  // Both systems stop the camera in the background, even for a moment that changes nothing here. On iOS it starts again
+  // after a switch to the other camera and back, on Android after a short time without video.
   const [isRestarting, setRestarting] = useState(false);
 
   useAppStateActions({
@@ -31,8 +33,8 @@ export function PublisherComponent({ publishAudio, publishVideo, cameraPosition,
   return (
     <OwnVideo
       audio={publishAudio && isInFront}
-      video={publishVideo && isInFront && isActive}
-      camera={isRestarting ? invertCamera(cameraPosition) : cameraPosition}
+      video={publishVideo && isInFront && isActive && (isIOS() || !isRestarting)}
+      camera={isRestarting && isIOS() ? invertCamera(cameraPosition) : cameraPosition}
       style={[cameraContainerStyle, { top }]}
     />
   );

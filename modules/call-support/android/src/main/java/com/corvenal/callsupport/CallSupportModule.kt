@@ -1,10 +1,20 @@
 package com.corvenal.callsupport
 
 import android.app.ActivityManager
+import android.content.Context
 import android.os.Build
 import android.os.Process
+import expo.modules.kotlin.AppContext
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
+import expo.modules.kotlin.views.ExpoView
+
+/** Keeps the screen on while it shows, in whichever activity. */
+class AwakeView(context: Context, appContext: AppContext) : ExpoView(context, appContext) {
+  init {
+    keepScreenOn = true
+  }
+}
 
 /** What calls need of the phone and no library offers. */
 class CallSupportModule : Module() {
@@ -31,6 +41,8 @@ class CallSupportModule : Module() {
 
   override fun definition() = ModuleDefinition {
     Name("CallSupport")
+
+    View(AwakeView::class) {}
 
     Function("isCallActivityInFront") { appContext.currentActivity?.javaClass?.simpleName == callActivity }
 
