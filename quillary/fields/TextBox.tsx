@@ -71,7 +71,9 @@ function useEntry({ ref, text, write, onText }: Pick<TextBoxProps, 'ref' | 'text
 
   const take = (entered: string) => {
     const place = caret.current;
-    if (!write || place === undefined) return onText(entered, '');
+    // A caret before new text is not the member's: phones say so of what a password manager has filled in.
+    const isFilledIn = place === 0 && !text.endsWith(entered);
+    if (!write || place === undefined || isFilledIn) return onText(entered, '');
     const behind = entered.slice(place);
     setChange({ entered, behind });
     onText(takeOff(entered, text, place, write), behind);

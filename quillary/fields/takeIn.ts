@@ -31,13 +31,16 @@ export function takeIn({ entered, shown, behind }: Change, limit: number): strin
 /** The digits of the longest phone number, with its area code. */
 const PHONE_DIGITS = 11;
 
-/** Contacts hold invisible marks around a phone number, and a hyphen that doesn't end a line. */
-const plainNumber = (text: string) =>
+/**
+ * A number or an address has no spaces, but keyboards add one after a completed word. Contacts and web pages hold
+ * invisible marks, and a hyphen that doesn't end a line.
+ */
+const toPlain = (text: string) =>
   text.replace(/[\s\u200b-\u200f\u202a-\u202e\u2060-\u2069]/g, '').replace(/\u2011/g, '-');
 
 /** The same for a number. If it is too long, only its digits count, but an amount such as "72,5" keeps its comma. */
 export function takeInNumber(change: Change, limit: number): string {
-  const number = mapChange(change, plainNumber);
+  const number = mapChange(change, toPlain);
   if (number.entered.startsWith('+') && limit >= PHONE_DIGITS) number.entered = withoutCountryCode(number.entered);
   if (number.entered.length <= limit || /,\d/.test(number.entered)) return takeIn(number, limit);
   return takeIn(
@@ -46,19 +49,14 @@ export function takeInNumber(change: Change, limit: number): string {
   );
 }
 
-export const takeInAddress = (change: Change, limit: number) =>
-  takeIn(
-    // Keyboards add a space after a completed word, but an e-mail address has none.
-    mapChange(change, (text) => text.replace(/\s/g, '')),
-    limit,
-  );
+export const takeInAddress = (change: Change, limit: number) => takeIn(mapChange(change, toPlain), limit);
 
 /**
  * What a login's name takes in. It may be a number, an e-mail address, or a name with spaces of its own, even after a few
  * digits.
  */
 export function takeInLogin(change: Change, limit: number): string {
-  const bare = change.entered.replace(/\s/g, '');
+  const bare = toPlain(change.entered);
   if (/^[\d./-]{5,}$/.test(bare)) return takeInNumber(change, limit);
   return predefinedValidators.email(bare) ? takeInAddress(change, limit) : takeIn(change, limit);
 }

@@ -84,6 +84,15 @@ export const steps: Steps = {
     });
   },
 
+  'the first digit of an amount is corrected': async (phone) => {
+    await recover(phone, [text('valor', 'Valor', { type: 'number', data: { precision: 2 } })], async () => {
+      await phone.type('Valor', '123');
+      await phone.edit('Valor', (field) => field.select(1));
+      for (const key of '<5') await phone.edit('Valor', press(key));
+      assert.equal(await phone.read('Valor'), '5|,23');
+    });
+  },
+
   'a text that is longer than its limit can be shortened': async (phone) => {
     const street = text('rua', 'Rua', { validate: { maxLength: 10 }, data: { defaultValue: 'Rua das Gaivotas' } });
     await recover(phone, [street], async () => {

@@ -44,7 +44,8 @@ export const slugify = (value: unknown) =>
 const BREAK = '[^\\da-z]*';
 const GAP = '[^\\da-z/;,|]*';
 const COUNTRY = `(?:55${BREAK})?`;
-const NO_EXTENSION = '(?<!\\b(?:ramal|r\\.)\\W*)';
+// As in "ramal 22" or "r. nº 22". But "r. (48)" is an area's code.
+const NO_EXTENSION = '(?<!\\b(?:ramal|r\\.)(?:\\s*n[^\\s\\d]*)?[^\\w(]*)';
 const AREA = `(?:${NO_EXTENSION}0?[1-9]{2}${BREAK})?`;
 const LINE = `(?:9${GAP})?\\d{4}${GAP}\\d{4}`;
 const SERVICE = `0[3589]00(?:${GAP}\\d){6,7}`;
