@@ -65,7 +65,9 @@ const flaws: Record<Device['os'], { control: (view: View) => unknown; text: (vie
     control: (view) => englishOf(view) && `VoiceOver says "${englishOf(view)}" of`,
     // iOS takes such a text for one control, and presses where that stood before scrolling.
     text: (view) =>
-      isSaid(view) && view.children.filter(isSaid).every(isLink) && 'VoiceOver may miss the link that is all of',
+      isSaid(view) &&
+      view.children.filter((part) => textOf(part) !== '').every(isLink) &&
+      'VoiceOver may miss the link that is all of',
   },
 };
 

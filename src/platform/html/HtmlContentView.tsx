@@ -14,6 +14,7 @@ import { drawElement, joinTexts } from './drawElement';
 import { fitColumns } from './fitColumns';
 import { fitIndents } from './fitIndents';
 import { fitLines } from './fitLines';
+import { fitLinks } from './fitLinks';
 import { fitMarks } from './fitMarks';
 import type { HtmlContentProps } from './types';
 
@@ -74,6 +75,7 @@ function Tree({ html, contentWidth }: Pick<HtmlContentProps, 'html' | 'contentWi
     const built = engine.buildTTree(html);
     fitIndents(built, contentWidth);
     fitMarks(built, textSize);
+    fitLinks(built);
     fitLines(built);
     fitColumns(built, contentWidth, textSize);
     return built;
