@@ -1,7 +1,7 @@
 import { type ComponentRef, useImperativeHandle, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import LibraryMap, { Marker, PROVIDER_GOOGLE } from 'react-native-maps';
-import type { MapHandle, MapMarkerProps, MapViewProps, Region } from './types';
+import type { MapHandle, MapMarkerProps, MapViewProps } from './types';
 
 export type { Coordinates, MapHandle, MapMarkerProps, MapViewProps } from './types';
 
@@ -12,7 +12,7 @@ const provider = isAndroid ? PROVIDER_GOOGLE : undefined;
  * Android ends the map of a covered screen. The next one stands where the member has left the first, but is ready once
  * more, and would then go to its region again. So there the map has a region only until it has reached it.
  */
-export function MapView({ ref, region, bottomInset, onReady, onRegionChange, ...props }: MapViewProps) {
+export function MapView({ ref, region, bottomInset, onReady, ...props }: MapViewProps) {
   const map = useRef<ComponentRef<typeof LibraryMap>>(null);
   useImperativeHandle<MapHandle | null, MapHandle | null>(ref, () => map.current, []);
   const [isReady, setIsReady] = useState(false);
@@ -30,10 +30,7 @@ export function MapView({ ref, region, bottomInset, onReady, onRegionChange, ...
         setIsReady(true);
         if (!isReady) onReady?.();
       }}
-      onRegionChangeComplete={(shown: Region) => {
-        if (isOnTheWay) setReached(place);
-        onRegionChange?.(shown);
-      }}
+      onRegionChangeComplete={() => isOnTheWay && setReached(place)}
     />
   );
 }

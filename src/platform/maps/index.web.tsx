@@ -1,7 +1,7 @@
 import { createContext, useContext, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
-import { centreAbove, type DrawnMap, drawMap, isInSight, toBounds, toRegion } from './leaflet.web';
+import { centreAbove, type DrawnMap, drawMap, isInSight, toBounds } from './leaflet.web';
 import type { MapMarkerProps, MapViewProps } from './types';
 import { useUserLocation } from './useUserLocation.web';
 
@@ -9,7 +9,7 @@ export type { Coordinates, MapHandle, MapMarkerProps, MapViewProps } from './typ
 
 const MapContext = createContext<DrawnMap | null>(null);
 
-export function MapView({ ref, region, bottomInset = 0, onReady, onRegionChange, children, ...props }: MapViewProps) {
+export function MapView({ ref, region, bottomInset = 0, onReady, children, ...props }: MapViewProps) {
   const container = useRef<HTMLDivElement>(null);
   const [map, setMap] = useState<DrawnMap | null>(null);
   useUserLocation(map, props.showsUserLocation);
@@ -40,14 +40,6 @@ export function MapView({ ref, region, bottomInset = 0, onReady, onRegionChange,
   useEffect(() => {
     if (map && bounds) map.view.fitBounds(JSON.parse(bounds), { animate: false, paddingBottomRight: [0, bottomInset] });
   }, [map, bounds, bottomInset]);
-
-  useEffect(() => {
-    const report = () => map && onRegionChange?.(toRegion(map.view));
-    map?.view.on('moveend', report);
-    return () => {
-      map?.view.off('moveend', report);
-    };
-  }, [map, onRegionChange]);
 
   return (
     <View style={[styles.map, props.style]} testID={props.testID} onLayout={() => map?.view.invalidateSize()}>

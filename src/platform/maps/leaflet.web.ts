@@ -42,17 +42,6 @@ export const toBounds = ({ latitude, longitude, latitudeDelta, longitudeDelta }:
 export const centreAbove = (view: Leaflet.Map, place: Coordinates, bottomInset: number, zoom = view.getZoom()) =>
   view.unproject(view.project([place.latitude, place.longitude], zoom).add([0, bottomInset / 2]), zoom);
 
-export function toRegion(view: Leaflet.Map): Region {
-  const bounds = view.getBounds();
-  const { lat, lng } = bounds.getCenter();
-  return {
-    latitude: lat,
-    longitude: lng,
-    latitudeDelta: bounds.getNorth() - bounds.getSouth(),
-    longitudeDelta: bounds.getEast() - bounds.getWest(),
-  };
-}
-
 /** How far outside the map a marker's place may lie while part of its drawing still shows. */
 const MARGIN = 50;
 

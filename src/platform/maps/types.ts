@@ -42,8 +42,6 @@ export interface MapViewProps {
   /** Draws the map once, as a picture. */
   cacheEnabled?: boolean;
   onReady?: () => void;
-  /** The part shown after a move has ended. */
-  onRegionChange?: (region: Region) => void;
   /** `MapMarker`s. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;

@@ -47,10 +47,6 @@ const toRinging = (ringing: NonNullable<LocalNotification['ringing']>): Notifica
   })),
 });
 
-/** Without this style Android cuts a text to one line. The library refuses it for an empty text. */
-const toStyle = (text?: string): NotificationAndroid =>
-  text ? { style: { type: AndroidStyle.BIGTEXT, text: asHtml(text) } } : {};
-
 export const toNotification = ({ id, title, body, data, ...android }: LocalNotification): Notification => ({
   ...(id && { id }),
   title: toText(title),
@@ -60,7 +56,8 @@ export const toNotification = ({ id, title, body, data, ...android }: LocalNotif
     channelId: android.channelId,
     smallIcon: 'notification_icon',
     pressAction: toPressAction(android.pressAction),
-    ...toStyle(body),
+    // Without this style Android cuts a text to one line. The library refuses it for an empty text.
+    style: body ? { type: AndroidStyle.BIGTEXT, text: asHtml(body) } : undefined,
     ...(android.ringing && toRinging(android.ringing)),
   },
 });
