@@ -61,17 +61,19 @@ const clone = (view: View, props: Props, children: View[] = []): View => ({
   children,
 });
 
+/** Android's views take these as numbers only. */
+const numbers = /^(fontSize|letterSpacing|border\w*Width)$/;
+
 /**
- * Android's text layout ends the application at these, past every error boundary. React Native reports the errors of its
- * own engine or plain texts.
+ * Android ends the application at these, past every error boundary. React Native reports the errors of its own engine or
+ * plain texts.
  */
-function checkTexts({ name, props, children }: View) {
-  const { fontSize, letterSpacing } = props;
-  if (/^RCT(Virtual)?Text$/.test(name)) {
-    if (!(Number(fontSize ?? 14) > 0)) throw `The size of a text is ${fontSize}.`;
-    if (typeof letterSpacing === 'string') throw `The letter spacing of a text is "${letterSpacing}".`;
-  }
-  children.forEach(checkTexts);
+function checkView({ name, props, children }: View) {
+  if (/^RCT(Virtual)?Text$/.test(name) && !(Number(props.fontSize ?? 14) > 0))
+    throw `The size of a text is ${props.fontSize}.`;
+  const wrong = Object.keys(props).find((prop) => numbers.test(prop) && typeof props[prop] === 'string');
+  if (wrong) throw `The ${wrong} of a view is "${props[wrong]}".`;
+  children.forEach(checkView);
 }
 
 /** The native end of the renderer. It keeps the tree of views and lays nothing out: each view is as large as the phone. */
@@ -234,7 +236,7 @@ export class Screen {
       createChildSet: () => [],
       appendChildToSet: (views: View[], child: View) => views.push(child),
       completeRoot: (root: number, views: View[]) => {
-        views.forEach(checkTexts);
+        views.forEach(checkView);
         const created = this.#created.splice(0);
         const mount = () => this.#mount(root, views, created);
         if (this.#isAway && this.#device.os === 'android') this.#waiting.push(mount);

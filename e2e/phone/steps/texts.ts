@@ -12,7 +12,7 @@ const prices = ages.map((age) => `<tr>${cells(age, ...Array(5).fill('R$ 6.270,72
 /** As newsletter editors and word processors write it. */
 const text = `
 <table><tr><td style="font-size:0;line-height:0">&nbsp;<br><b style="font-size:14px">Novidades</b></td></tr></table>
-<p style="letter-spacing:0%">Conforme a Lei nº 9.656/1998:</p>
+<p style="letter-spacing:0%;border-width:auto">Conforme a Lei nº 9.656/1998:</p>
 <p style="margin-left:4.0cm;margin-right:40%">Considera-se plano privado</p>
 <ol type="a">${'<li>Alínea</li>'.repeat(5)}<li>Outra alínea<ol><li>Item</li></ol></li></ol>
 <table width="900"><tr>${cells('Faixa', 'Enfermaria', 'Apartamento', 'Ambulatorial', 'Hospitalar', 'Odontológico')}</tr>${prices}</table>`;

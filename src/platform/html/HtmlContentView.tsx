@@ -73,10 +73,10 @@ function Tree({ html, contentWidth }: Pick<HtmlContentProps, 'html' | 'contentWi
   const textSize = useTextSize();
   const tree = useMemo(() => {
     const built = engine.buildTTree(html);
-    fitIndents(built, contentWidth);
-    fitMarks(built, textSize);
     fitLinks(built);
+    fitIndents(built, contentWidth, textSize);
     fitLines(built);
+    fitMarks(built, textSize);
     fitColumns(built, contentWidth, textSize);
     return built;
   }, [engine, html, contentWidth, textSize]);

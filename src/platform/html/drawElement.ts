@@ -44,11 +44,11 @@ export function joinTexts(node: NodeWithChildren) {
 const hasBackground = (node: NodeWithChildren | null): boolean =>
   node !== null && ((isDomElement(node) && /background/i.test(node.attribs.style)) || hasBackground(node.parent));
 
-/** The renderer makes lengths on paper several times too wide, and "auto" is no size for its texts. */
+/** The renderer makes lengths on paper several times too wide. Android ends the application at a size "auto". */
 const mendStyle = (style: string) =>
   style
     .replace(/([\d.]+)(cm|mm)\b/gi, (_, length, unit) => `${length * (/cm/i.test(unit) ? 37.8 : 3.78)}px`)
-    .replace(/font-size:\s*auto/gi, '');
+    .replace(/(font-size|border[\w-]*)\s*:[^;]*\bauto\b[^;]*/gi, '');
 
 const raised = '⁰¹²³⁴⁵⁶⁷⁸⁹';
 

@@ -6,12 +6,13 @@ const WIDEST = 96;
 
 const sides = ['marginLeft', 'marginRight', 'paddingLeft', 'paddingRight'] as const;
 
-/** Narrows indents for a page of paper, beside which a phone has room for a single letter. */
-export function fitIndents(node: TNode, contentWidth: number) {
+/** Narrows indents for a page of paper, beside which a phone has no room for a word. Large texts need more of it. */
+export function fitIndents(node: TNode, contentWidth: number, textSize: number) {
+  const widest = WIDEST / Math.max(textSize, 1);
   for (const side of sides) {
     const indent = String(node.styles.nativeBlockRet[side]);
     const unit = indent.endsWith('%') ? contentWidth / 100 : 1;
-    if (Number.parseFloat(indent) * unit > WIDEST) restyle(node, { [side]: WIDEST });
+    if (Number.parseFloat(indent) * unit > widest) restyle(node, { [side]: widest });
   }
-  for (const child of node.children) fitIndents(child, contentWidth);
+  for (const child of node.children) fitIndents(child, contentWidth, textSize);
 }

@@ -1,9 +1,12 @@
 import type { TNode } from '@native-html/render';
 import { restyle } from './restyle';
 
-/** The room for "10." or "viii.", and for "XXVIII." */
-const ROOM = 30;
-const ROMAN_ROOM = 45;
+/** The room for a mark and for each of its digits, in sizes of its text. */
+const MARK = 1;
+const DIGIT = 0.57;
+
+/** "XXVIII" is as wide. */
+const ROMAN_DIGITS = 4;
 
 const types = new Map([
   ['1', 'decimal'],
@@ -19,13 +22,15 @@ const types = new Map([
  */
 export function fitMarks(node: TNode, textSize: number) {
   for (const child of node.children) fitMarks(child, textSize);
-  const { tagName, attributes, styles } = node;
+  const { tagName, attributes, styles, children } = node;
   if (tagName !== 'ol' && tagName !== 'ul') return;
   // Without marks of its own, a list would take over those of the list around it.
   const ownStyle = /list-style-type/i.test(attributes.style) ? styles.webTextFlow.listStyleType : undefined;
   const listStyleType = ownStyle ?? types.get(attributes.type);
   Object.assign(styles, { webTextFlow: { ...styles.webTextFlow, listStyleType } });
   if (tagName === 'ul') return;
-  const room = textSize * (listStyleType?.endsWith('roman') ? ROMAN_ROOM : ROOM);
+  const last = children.length + (Number(attributes.start) || 1) - 1;
+  const digits = listStyleType?.endsWith('roman') ? ROMAN_DIGITS : `${last}`.length;
+  const room = textSize * Number(styles.nativeTextFlow.fontSize) * (MARK + DIGIT * digits);
   restyle(node, { paddingLeft: Math.max(Number(styles.nativeBlockRet.paddingLeft) || 0, room) });
 }

@@ -3,8 +3,9 @@ import { piecesOf } from './fitLines';
 
 const SMALLEST_PICTURE = 48;
 
-/** Letters in a row. More without a space are an address, which may break. */
+/** Letters in a row. More without a space may break, and so may an address. */
 const LONGEST_WORD = 24;
+const ADDRESS = 10;
 
 /** A price such as "R$ 1.200,00" and ages such as "00 a 18 anos" stay on one line. */
 const breaks = /(?<!R\$)(?<!\d a) (?!a \d|anos)|(?<=-)(?!\d)/;
@@ -27,8 +28,10 @@ const BOLD = 1.08;
 
 export const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
-const widthOf = (word: string) =>
-  sum([...word.slice(0, LONGEST_WORD)].map((letter) => letterWidths.get(letter) ?? OTHER_LETTERS));
+function widthOf(word: string) {
+  const whole = word.slice(0, /@|www\.|\/\//.test(word) ? ADDRESS : LONGEST_WORD);
+  return sum([...whole].map((letter) => letterWidths.get(letter) ?? OTHER_LETTERS));
+}
 
 function sizeOf({ styles: { nativeTextFlow } }: TNode) {
   const isBold = /bold/i.test(`${nativeTextFlow.fontFamily} ${nativeTextFlow.fontWeight}`);
