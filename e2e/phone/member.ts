@@ -14,7 +14,7 @@ export async function fillInLogin(phone: Phone, { login, password } = marina): P
   await phone.tap(/^(Entrar|Já sou Brisalva)$/);
   await phone.type(/^(Carteirinha|CPF)/, login);
   await phone.type(/senha/i, password);
-  await phone.tap(/./, 'checkbox');
+  await phone.tap(/./, /^(checkbox|switch)$/);
   await phone.tap(/^(Entrar|Acessar)$/);
 }
 
@@ -70,7 +70,7 @@ export async function startRequest(phone: Phone, reason: string): Promise<void> 
   await phone.tap('Segunda via do cartão');
   await phone.tap('Nova solicitação');
   await phone.tap(/^Caio/);
-  await phone.tap(reason, 'radio');
+  await phone.tap(reason);
   await phone.tap('PRÓXIMO');
   await phone.findNamed('RNCWebView');
   await phone.tap('PRÓXIMO');

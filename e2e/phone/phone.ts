@@ -81,7 +81,7 @@ export class Phone {
   }
 
   /** Touches a control by its text or its label. */
-  async tap(name: Words, role: Words = /^(button|tab|link)$/): Promise<void> {
+  async tap(name: Words, role: Words = /^(button|tab|link|radio|checkbox|switch)$/): Promise<void> {
     const fits = (view: View) => says(roleOf(view), role) && (says(textOf(view), name) || says(labelOf(view), name));
     await this.touch(await this.find(`the control "${name}"`, fits));
   }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { LiveRegion } from '../../src/platform/liveRegion/LiveRegion';
+import { says } from '../../src/platform/screenReader';
 import { useSettled } from '../../src/platform/touch/settled';
 import { abortUploadS3 } from '../engine';
 import { sizeDoc } from '../helpers';
@@ -57,7 +58,7 @@ function Control({ label, Icon, press, image, name }: ControlProps) {
   return (
     <Touch
       aria-label={`${label} ${name}`}
-      aria-busy={image.removing}
+      {...says.busy(image.removing)}
       disabled={image.removing}
       onPress={whenSettled(() => press(image))}
       style={styles.control}

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
+import { says } from '../../src/platform/screenReader';
 import { IconCheckboxOff, IconCheckboxOn, Sans, useColors } from '../ui';
 import { AlertRow, ErrorRow } from './Messages';
 import { spokenLabel, TitledField } from './TitledField';
@@ -14,8 +15,7 @@ export function CheckboxSingleComponent(props: ChoiceFieldProps) {
     <TitledField {...props}>
       <Pressable
         ref={component.hideLabel ? props.spokenRef : undefined}
-        role="checkbox"
-        aria-checked={ticked}
+        {...says.choice('checkbox', ticked)}
         aria-disabled={disabled}
         aria-label={[spokenLabel(props), textValue].filter(Boolean).join('. ')}
         disabled={disabled}

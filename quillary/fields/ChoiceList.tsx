@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { says } from '../../src/platform/screenReader';
 import type { Option } from '../types';
 import { Sans, useColors } from '../ui';
 import { spokenLabel } from './TitledField';
@@ -22,8 +23,7 @@ export function ChoiceList({ options, role, isChosen, mark, onChoose, ...field }
     <Pressable
       ref={component.hideLabel && index === 0 ? field.spokenRef : undefined}
       key={`${option.value} ${option.label}`}
-      role={role}
-      aria-checked={isChosen(option)}
+      {...says.choice(role, isChosen(option))}
       aria-disabled={disabled}
       disabled={disabled}
       onPress={() => onChoose(option)}

@@ -129,7 +129,7 @@ export const steps: Steps = {
     for (const name of ['Novo acesso', 'CONFIRMAR', 'Entrar', 'Recuperar senha']) await phone.tap(name);
     await phone.type(/^Carteirinha/, '41010000187');
     await phone.tap('Continuar');
-    await phone.tap(/./, 'radio');
+    await phone.tap(/•/);
     assert.equal(services.received('acesso/senha/identificacao').at(-1)?.headers.authorization, undefined);
     await phone.tap('Enviar código');
     await phone.see(/^Código expira/);

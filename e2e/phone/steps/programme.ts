@@ -17,7 +17,7 @@ export const steps: Steps = {
     await phone.tap(/Caio/);
     await phone.tap('QUERO PARTICIPAR');
     await phone.tap('LI E ACEITO OS TERMOS');
-    await phone.tap('Regular', 'radio');
+    await phone.tap('Regular');
     await phone.tap('CONFIRMAR ADESÃO');
     await phone.tap('VER ATIVIDADES');
     await phone.see('Como você está nesta semana?');
@@ -29,7 +29,7 @@ export const steps: Steps = {
     await signIn(phone);
     await openService(phone, 'Cuidado contínuo');
     for (const name of [/Caio/, 'QUERO PARTICIPAR', 'LI E ACEITO OS TERMOS']) await phone.tap(name);
-    await phone.tap('Regular', 'radio');
+    await phone.tap('Regular');
     pressNotification(phone, { idf: '61', idr: '5' });
     await phone.tap('Ficar');
     await phone.tap('CONFIRMAR ADESÃO');

@@ -28,7 +28,7 @@ async function addEntryWithFile(phone: Phone) {
   await phone.see('1 de 1 arquivos enviados');
   await keepFile(phone);
   await phone.tap('CONCLUIR');
-  await phone.tap('Boletim de ocorrência', 'radio');
+  await phone.tap('Boletim de ocorrência');
   await phone.type(/^Descrição/, 'Feito ontem');
   await phone.tap('SALVAR');
 }

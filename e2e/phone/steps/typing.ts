@@ -69,7 +69,7 @@ export const steps: Steps = {
     await phone.type(/^Carteirinha/, '410.10');
     await phone.edit(/^Carteirinha/, (field) => field.fillIn('41010000187'));
     await phone.edit(/^Senha/, (field) => field.fillIn('mar12345'));
-    await phone.tap(/./, 'checkbox');
+    await phone.tap(/./, /^(checkbox|switch)$/);
     await phone.tap('Entrar');
     await phone.see('Entre mais rápido');
   },

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { says } from '../../../src/platform/screenReader';
 import { IconCheck, Sans, useColors } from '../../ui';
 import type { SelectOption } from './options';
 
@@ -17,8 +18,7 @@ export function OptionRow({ option, idForm, multiple, chosen, locked, onPress }:
   const [title, ...others] = option.label;
   return (
     <Pressable
-      role={multiple ? 'checkbox' : 'radio'}
-      aria-checked={chosen}
+      {...says.choice(multiple ? 'checkbox' : 'radio', chosen)}
       disabled={locked}
       onPress={onPress}
       style={({ pressed }) => [styles.row, { borderBottomColor: line }, pressed && styles.pressed]}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { says } from '../../../src/platform/screenReader';
 import type { Option } from '../../types';
 import { IconCheckboxOff, IconCheckboxOn, Sans } from '../../ui';
 import { fixed } from '../../ui/colors';
@@ -49,8 +50,7 @@ function Rows({ options, kind, isChosen, mark, onSelection, ...widget }: RowsPro
         {options.map((option) => (
           <Pressable
             key={`${option.value} ${option.label}`}
-            role={kind}
-            aria-checked={isChosen(option)}
+            {...says.choice(kind, isChosen(option))}
             onPress={() => onSelection(option)}
             style={({ pressed }) => [styles.row, pressed && styles.pressed]}
           >

@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { KeyboardRoom } from '../../../src/platform/keyboard/KeyboardRoom';
 import { LiveRegion } from '../../../src/platform/liveRegion/LiveRegion';
 import { Modal } from '../../../src/platform/modal';
+import { says } from '../../../src/platform/screenReader';
 import { toSearch, withPlainApostrophes } from '../../../src/platform/text/search';
 import { MAX_TEXT_SIZE } from '../../../src/platform/text/size';
 import type { Option } from '../../types';
@@ -104,8 +105,7 @@ function Row({
 }) {
   return (
     <Pressable
-      role="radio"
-      aria-checked={isChosen}
+      {...says.choice('radio', isChosen)}
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { says } from '../../../src/platform/screenReader';
 import { fixed } from '../../ui/colors';
 import { countFrom } from '../questions';
 import { Frame } from './Frame';
@@ -19,8 +20,7 @@ export function RangeValues({ start, end, onSelection, ...widget }: RangeValuesP
           return (
             <TouchableOpacity
               key={number}
-              accessibilityRole="radio"
-              aria-checked={isChosen}
+              {...says.choice('radio', isChosen)}
               onPress={() => onSelection(number)}
               style={[styles.button, { borderColor: primaryColor }, isChosen && { backgroundColor: primaryColor }]}
             >

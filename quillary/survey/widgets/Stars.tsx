@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { says } from '../../../src/platform/screenReader';
 import { IconStar, IconStarOutline } from '../../ui';
 import { RATINGS } from '../questions';
 import { Frame } from './Frame';
@@ -14,8 +15,7 @@ export function Stars({ onSelection, ...widget }: ChoiceProps<number>) {
           return (
             <TouchableOpacity
               key={rating}
-              accessibilityRole="radio"
-              aria-checked={rating === chosen}
+              {...says.choice('radio', rating === chosen)}
               aria-label={rating === 1 ? '1 estrela' : `${rating} estrelas`}
               onPress={() => onSelection(rating)}
             >

@@ -27,7 +27,7 @@ export function Heading({ detalhe }: { detalhe: PrestadorDetalhe }) {
           {hasMultiplasEspecialidades(especialidade) && (
             <>
               {'   '}
-              <Sans font="SemiBold" accessibilityRole="button" onPress={seeAll} style={styles.link}>
+              <Sans font="SemiBold" accessibilityRole="link" onPress={seeAll} style={styles.link}>
                 VER MAIS
               </Sans>
             </>

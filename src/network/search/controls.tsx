@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Sans } from '../../components';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { useDispatch, useSelector } from '../../core/store';
+import { says } from '../../platform/screenReader';
 import { useLineShare } from '../../ui/layout';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { getTextosRedeCredenciada } from '../config';
@@ -46,8 +47,7 @@ export function KindButtons() {
       {kinds.map(({ kind, label }) => (
         <TouchableOpacity
           key={kind}
-          accessibilityRole="radio"
-          aria-checked={kind === current}
+          {...says.choice('radio', kind === current)}
           onPress={() => dispatch(setTipoPesquisa(kind))}
           style={[styles.kind, share, kind === current && styles.current]}
         >

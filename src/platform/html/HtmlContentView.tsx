@@ -14,6 +14,7 @@ import { drawElement, joinTexts } from './drawElement';
 import { fitColumns } from './fitColumns';
 import { fitIndents } from './fitIndents';
 import { fitLines } from './fitLines';
+import { fitLinks } from './fitLinks';
 import { fitMarks } from './fitMarks';
 import type { HtmlContentProps } from './types';
 
@@ -72,6 +73,7 @@ function Tree({ html, contentWidth }: Pick<HtmlContentProps, 'html' | 'contentWi
   const textSize = useTextSize();
   const tree = useMemo(() => {
     const built = engine.buildTTree(html);
+    fitLinks(built);
     fitIndents(built, contentWidth, textSize);
     fitLines(built);
     fitMarks(built, textSize);

@@ -5,7 +5,11 @@ import {
   isDomElement,
   isDomText,
   type NodeWithChildren,
+  type Text,
 } from '@native-html/render';
+import { Platform } from 'react-native';
+
+const models: Partial<Record<string, { contentModel: HTMLContentModel }>> = defaultHTMLElementModels;
 
 /** The renderer leaves out all others, with the texts in them. */
 const drawn = new Set(
@@ -59,6 +63,24 @@ function raiseDigits(node: NodeWithChildren): boolean {
   return found.includes(true);
 }
 
+/** The texts of an element, or none if it also has a picture or a paragraph. */
+function textsOf({ children }: NodeWithChildren): Text[] {
+  const found = children.map((child) => {
+    if (isDomText(child)) return [child];
+    return isDomElement(child) && models[child.name]?.contentModel === HTMLContentModel.textual ? textsOf(child) : [];
+  });
+  return found.some(({ length }) => length === 0) ? [] : found.flat();
+}
+
+/**
+ * iOS takes a link that is all of a text for one control with a fixed place, and misses it after scrolling. So an invisible
+ * character follows it.
+ */
+function endLink(link: Element) {
+  const [text] = textsOf(link);
+  if (text) link.parent?.children.push(Object.assign(text.cloneNode(), { data: '\uFEFF' }));
+}
+
 /** Has an element drawn that the renderer doesn't know. Called at its end, when it is the last child of its parent. */
 export function drawElement(element: Element) {
   joinTexts(element);
@@ -69,6 +91,7 @@ export function drawElement(element: Element) {
   if (name === 'a' && /^\s*www\./i.test(attribs.href)) attribs.href = `https://${attribs.href.trim()}`;
   // A bookmark, or a link to one, leads nowhere on a phone.
   const isBookmark = name === 'a' && /^\s*(#|$)/.test(attribs.href ?? '');
+  if (name === 'a' && !isBookmark && Platform.OS === 'ios') endLink(element);
   if ((drawn.has(name) && !isBookmark) || !parent) return;
   // Even an empty element would part the line that it stands in.
   if (unread.has(name) || children.length === 0) parent.children.pop();

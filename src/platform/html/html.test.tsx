@@ -113,3 +113,16 @@ test('a link without a scheme opens as a web page', async () => {
   await fireEvent.press(screen.getByText('Carta'));
   expect(onLink.mock.calls).toEqual([['https://www.a.example/x'], ['mailto:a@a.example']]);
 });
+
+test('each part of a link opens it and keeps its look', async () => {
+  const onLink = jest.fn();
+  const html = '<p>Leia a <a href="https://a.example/lei">lei <b style="color:#a00">inteira <i>aqui</i></b></a></p>';
+  await render(<HtmlContent html={html} contentWidth={300} image={Picture} onLink={onLink} linkColor="blue" />);
+  for (const [words, color] of Object.entries({ lei: 'blue', inteira: '#a00', aqui: '#a00' })) {
+    const part = screen.getByText(words);
+    expect(part).toHaveStyle({ color });
+    expect(part.props.accessibilityRole).toBe('link');
+  }
+  await fireEvent.press(screen.getByText('aqui'));
+  expect(onLink.mock.calls).toEqual([['https://a.example/lei']]);
+});

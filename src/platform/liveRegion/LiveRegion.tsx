@@ -58,5 +58,6 @@ interface LiveRegionProps extends ViewProps {
  */
 export function LiveRegion({ says, ...view }: LiveRegionProps) {
   useAnnouncement(says);
-  return <View accessibilityLiveRegion="polite" {...view} />;
+  // Android makes no native view of one that only places its content, and says nothing then.
+  return <View collapsable={false} accessibilityLiveRegion="polite" {...view} />;
 }

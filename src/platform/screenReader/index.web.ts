@@ -1,5 +1,6 @@
 import type { MoveReader } from './types';
 
+export { says } from './says';
 export type { Spoken } from './types';
 
 /** Here the reader follows the keyboard's focus, which stays with whoever is typing. Tests have no page. */

@@ -1,5 +1,5 @@
 import type { ComponentRef } from 'react';
-import type { View } from 'react-native';
+import type { View, ViewProps } from 'react-native';
 
 export type Spoken = ComponentRef<typeof View>;
 
@@ -8,3 +8,17 @@ export type Spoken = ComponentRef<typeof View>;
  * them.
  */
 export type MoveReader = (view: Spoken | null | undefined) => void;
+
+type Said = Pick<
+  ViewProps,
+  'accessibilityRole' | 'accessibilityValue' | 'aria-busy' | 'aria-checked' | 'aria-expanded' | 'aria-selected'
+>;
+
+/** What a control tells of itself, beside its name. */
+export interface Says {
+  choice(role: 'checkbox' | 'radio', isChosen: boolean): Said;
+  tab(isOpen: boolean): Said;
+  /** A button that opens and closes what belongs to it. */
+  fold(isOpen: boolean): Said;
+  busy(isBusy: boolean | undefined): Said;
+}

@@ -1,6 +1,7 @@
 import { type ComponentRef, useRef } from 'react';
 import { type LayoutChangeEvent, ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import { Sans } from '../../components';
+import { says } from '../../platform/screenReader';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import type { Serie } from './series';
 
@@ -23,8 +24,7 @@ export function Boxes({ series, selected, lastItem, onSelect }: BoxesProps) {
       {series.map(({ id, nome, valorAtual, unidadeMedida }, position) => (
         <TouchableOpacity
           key={id}
-          accessibilityRole="radio"
-          aria-checked={position === selected}
+          {...says.choice('radio', position === selected)}
           onPress={() => onSelect(position)}
           onLayout={(event) => position === selected && reveal(event)}
           style={[

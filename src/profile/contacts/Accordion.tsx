@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useState } from 'react';
 import { Animated, Easing, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Sans } from '../../components';
+import { says } from '../../platform/screenReader';
 import { FoldingArrow } from '../../ui/icons';
 import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 
@@ -37,7 +38,7 @@ export function Accordion({ title, style, children }: AccordionProps) {
 
   return (
     <View style={styles.box}>
-      <Pressable accessibilityRole="button" aria-expanded={open} onPress={toggle} style={styles.header}>
+      <Pressable {...says.fold(open)} onPress={toggle} style={styles.header}>
         <Sans font="SemiBold" numberOfLines={1} style={styles.title}>
           {title}
         </Sans>

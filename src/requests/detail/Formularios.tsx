@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Frame, Sans } from '../../components';
 import type { Talvez } from '../../core/types';
 import { type FormBuilderParams, FormRenderizador, useFormulario } from '../../forms';
+import { says } from '../../platform/screenReader';
 import { mensagensPadrao } from '../../ui/feedback';
 import { Veil } from '../../ui/feedback/Veil';
 import { FoldingArrow } from '../../ui/icons';
@@ -118,9 +119,8 @@ function AccordionDetalheSolicitacao({ index, formParams, allExpanded }: Accordi
         <FormRenderizador params={{ ...formParams, quantidadeComponents }} />
       </View>
       <TouchableOpacity
-        accessibilityRole="button"
+        {...says.fold(expanded)}
         accessibilityLabel={`${expanded ? 'Recolher' : 'Expandir'} item ${index}`}
-        aria-expanded={expanded}
         onPress={() => setExpanded(!expanded)}
         style={styles.toggle}
       >

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet } from 'react-native';
 import type { Talvez } from '../../core/types';
+import { says } from '../../platform/screenReader';
 import { ChoiceMark } from '../../ui/filters/ChoiceMark';
 import { Row } from '../../ui/layout';
 import { Sans } from '../../ui/text';
@@ -23,9 +24,8 @@ export function TermsLine({ accepted, onChange, idTermosUso, textoLink = 'termos
   return (
     <Row style={styles.line}>
       <Pressable
-        accessibilityRole="checkbox"
+        {...says.choice('checkbox', accepted)}
         accessibilityLabel={`${texto} ${textoLink}`}
-        aria-checked={accepted}
         hitSlop={10}
         onPress={() => onChange(!accepted)}
       >

@@ -1,5 +1,6 @@
 import { createContext, type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, Easing, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { says } from '../../platform/screenReader';
 import { FoldingArrow } from '../../ui/icons';
 import { getColors, useStyles } from '../../ui/theme';
 
@@ -62,9 +63,8 @@ function Collapsible({ label, initialHeight, isOpen = false, children }: PropsWi
         </View>
       </Animated.View>
       <Pressable
-        accessibilityRole="button"
+        {...says.fold(open)}
         accessibilityLabel={label}
-        aria-expanded={open}
         onPress={() => setOpen(!open)}
         style={styles.touchArea}
       >

@@ -50,6 +50,7 @@ export function SwipeControl({ kind, onSwipe }: SwipeControlProps) {
   return (
     <View
       accessible
+      tabIndex={0}
       accessibilityRole="button"
       accessibilityLabel={accepts ? 'Aceitar chamada' : 'Recusar chamada'}
       accessibilityActions={[{ name: 'activate' }]}

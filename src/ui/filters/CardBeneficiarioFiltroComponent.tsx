@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { FamiliarLinha } from '../../core/member';
+import { says } from '../../platform/screenReader';
 import { Sans } from '../text';
 import { getColors, useStyles } from '../theme';
 import { ChoiceMark } from './ChoiceMark';
@@ -16,8 +17,7 @@ export function CardBeneficiarioFiltroComponent({ beneficiario, selecionado, cal
   const { nome, matricula, tipoBeneficiario } = beneficiario;
   return (
     <TouchableOpacity
-      accessibilityRole="checkbox"
-      aria-checked={selecionado}
+      {...says.choice('checkbox', selecionado)}
       onPress={() => callback(beneficiario)}
       style={styles.row}
     >

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { says } from '../../platform/screenReader';
 import { Sans } from '../text';
 import { getColors, useStyles } from '../theme';
 import { ChoiceMark } from './ChoiceMark';
@@ -37,8 +38,7 @@ export function ChoiceList<Opcao extends OpcaoFiltro>({
       {options.map((opcao, index) => (
         <TouchableOpacity
           key={opcao.id}
-          accessibilityRole={type}
-          aria-checked={isChecked(opcao)}
+          {...says.choice(type, isChecked(opcao))}
           disabled={disabled}
           onPress={() => onPress(opcao)}
           style={[styles.row, index < options.length - 1 && styles.rule, disabled && styles.disabled]}

@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { SecaoFamiliar } from '../../core/member';
+import { says } from '../../platform/screenReader';
 import { Sans } from '../text';
 import { getColors, useStyles } from '../theme';
 import { ChoiceMark } from './ChoiceMark';
@@ -26,8 +27,7 @@ export function SectionHeaderByContratoFiltroComponent({
   const disabled = !isFilledList(data);
   return (
     <TouchableOpacity
-      accessibilityRole="checkbox"
-      aria-checked={selecionado}
+      {...says.choice('checkbox', selecionado)}
       disabled={disabled}
       onPress={() => callback({ ...section, data: null })}
       style={styles.row}

@@ -1,5 +1,6 @@
 import { type ComponentRef, createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { type LayoutChangeEvent, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { says } from '../../platform/screenReader';
 import { Sans } from '../text';
 import { type ColourState, getColors, getCorAbaNavegacao, setBoxShadowProps, useStyles } from '../theme';
 
@@ -71,8 +72,7 @@ function Header({ id, children, onPress, onLayout }: HeaderProps) {
   const selected = useContext(ActiveTab) === id;
   return (
     <TouchableOpacity
-      accessibilityRole="tab"
-      aria-selected={selected}
+      {...says.tab(selected)}
       onPress={() => onPress()}
       onLayout={onLayout}
       style={[styles.header, selected && styles.selected]}

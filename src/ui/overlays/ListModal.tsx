@@ -24,7 +24,7 @@ export function ListModal<Item>({ title, visible, onClose, ...list }: ListModalP
       aria-label={title}
     >
       {/* As an element of its own it would hide its rows from screen readers. */}
-      <Pressable accessible={false} style={styles.backdrop} onPress={onClose}>
+      <Pressable accessible={false} tabIndex={-1} style={styles.backdrop} onPress={onClose}>
         <View style={styles.card} accessibilityViewIsModal onAccessibilityEscape={onClose}>
           <FlatListBase
             {...list}

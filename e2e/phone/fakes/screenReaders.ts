@@ -1,0 +1,80 @@
+import type { Device, Fake } from '../device.ts';
+import { labelOf, roleOf, textOf, type View } from '../screen.ts';
+
+const roles: Record<string, string> = { checkbox: 'checkbox', radio: 'radio button' };
+const checks = new Map<unknown, string>([
+  [true, 'checked'],
+  [false, 'unchecked'],
+  ['mixed', 'mixed'],
+]);
+
+/** What React Native has iOS say of a control in English: its Portuguese texts are empty. iOS itself knows switches. */
+function englishOf(view: View): string {
+  const role = roleOf(view);
+  const { checked, expanded, busy } = (view.props.accessibilityState ?? {}) as Record<string, unknown>;
+  const words = [
+    roles[role],
+    (role !== 'switch' || checked === 'mixed') && checks.get(checked),
+    expanded === true && 'expanded',
+    busy === true && 'busy',
+  ];
+  return words.filter(Boolean).join(', ');
+}
+
+const events = /^on(Pointer|Click|(Got|Lost)PointerCapture|MoveShould|StartShould|Responder|ShouldBlock|Touch)/;
+
+/**
+ * Whether Android has a native view with this one's content in it. Where a view only places its content, or colours what
+ * is behind that, the content moves up to the next.
+ */
+const holdsContent = ({ props }: View) =>
+  props.collapsable === false ||
+  props.accessible === true ||
+  Boolean(props.nativeID || props.transform || props.zIndex || props.elevation || props.accessibilityViewIsModal) ||
+  /box-only|none/.test(String(props.pointerEvents)) ||
+  /hidden|scroll/.test(String(props.overflow)) ||
+  (props.opacity ?? 1) !== 1 ||
+  (props.importantForAccessibility ?? 'auto') !== 'auto' ||
+  Object.entries(props).some(([name, value]) => events.test(name) && value);
+
+const isSilent = (view: View) =>
+  /polite|assertive/.test(String(view.props.accessibilityLiveRegion)) && !holdsContent(view);
+
+const isSaid = (view: View) => textOf(view).trim() !== '';
+
+const isPart = (view: View) => view.name === 'RCTVirtualText' && isSaid(view);
+
+const isLink = (view: View) => roleOf(view) === 'link';
+
+/** A press reaches only the innermost text, and only a link. */
+function canPress(part: View): boolean {
+  const parts = part.children.filter(isPart);
+  return part.props.onClick ? isLink(part) && parts.every(({ props }) => props.onClick) : parts.every(canPress);
+}
+
+/** What goes wrong for those who listen. */
+const flaws: Record<Device['os'], { control: (view: View) => unknown; text: (view: View) => unknown }> = {
+  android: {
+    control: (view) =>
+      (isSilent(view) && 'TalkBack does not announce') ||
+      // A backdrop, or a card around its own buttons: a press there does something else than what was read.
+      (view.props.focusable === true && view.props.accessible === false && 'TalkBack stops at all of'),
+    text: ({ children }) => !children.filter(isPart).every(canPress) && "TalkBack can't press each link of",
+  },
+  ios: {
+    control: (view) => englishOf(view) && `VoiceOver says "${englishOf(view)}" of`,
+    // iOS takes such a text for one control, and presses where that stood before scrolling.
+    text: (view) =>
+      isSaid(view) &&
+      view.children.filter((part) => textOf(part) !== '').every(isLink) &&
+      'VoiceOver may miss the link that is all of',
+  },
+};
+
+export const fake: Fake = ({ os, problems }) => {
+  const report = (find: (view: View) => unknown) => (now?: View) => {
+    const flaw = now && find(now);
+    if (flaw) problems.push(`${flaw} "${labelOf(now) || textOf(now)}".`);
+  };
+  return { sights: { RCTView: report(flaws[os].control), RCTText: report(flaws[os].text) } };
+};
