@@ -165,7 +165,7 @@ test("opening the viewer signs all documents in one call, with the first documen
   const before = getData();
   const pictures = stored.filter(({ mimeType }) => mimeType === 'image/png');
   const docs = () =>
-    pictures.map((doc, index) => ({ ...doc, url: `http://antigo/${index}`, bucket: `balde-${index}` }));
+    pictures.map((doc, index) => ({ ...doc, url: `https://antigo/${index}`, bucket: `balde-${index}` }));
   const { rerender } = await render(signedList(docs()));
   const asked = () => services.received('preSigning').map(({ body }) => body);
   const earlier = asked().length;
@@ -174,7 +174,7 @@ test("opening the viewer signs all documents in one call, with the first documen
   await rerender(signedList(docs()));
   // The service refuses the bucket, so the document keeps its old address.
   const page = screen.getByRole('image', { name: 'Recibo Dr. Silva' });
-  expect(page.queryAll(({ props }) => props.source?.[0]?.uri === 'http://antigo/1')).toHaveLength(1);
+  expect(page.queryAll(({ props }) => props.source?.[0]?.uri === 'https://antigo/1')).toHaveLength(1);
   await press('Fechar');
   await press('Carteirinha.png');
   await screen.findByText('Arquivo 1 de 2');
