@@ -127,6 +127,7 @@ test('after a failure the answers can be sent again, even if the survey has been
   await act(() => void store.getState().alert.buttons[1].onPress?.());
   await waitFor(() => expect(sent()).toHaveLength(2));
   expect(sent()[1].body).toEqual(sent()[0].body);
+  await act(() => void store.dispatch(closeAlert()));
   await waitFor(() => expect(store.getState().alert.title).toBe('Obrigado por responder'));
   await act(() => void store.dispatch(closeAlert()));
 });
