@@ -12,11 +12,13 @@ const checks = new Map<unknown, string>([
 function englishOf(view: View): string {
   const role = roleOf(view);
   const { checked, expanded, busy } = (view.props.accessibilityState ?? {}) as Record<string, unknown>;
+  const actions = (view.props.accessibilityActions ?? []) as { name: string; label?: string }[];
   const words = [
     roles[role],
     (role !== 'switch' || checked === 'mixed') && checks.get(checked),
     expanded === true && 'expanded',
     busy === true && 'busy',
+    ...actions.map(({ name, label }) => !label && name),
   ];
   return words.filter(Boolean).join(', ');
 }
@@ -40,34 +42,41 @@ const holdsContent = ({ props }: View) =>
 const isSilent = (view: View) =>
   /polite|assertive/.test(String(view.props.accessibilityLiveRegion)) && !holdsContent(view);
 
-const isSaid = (view: View) => textOf(view).trim() !== '';
+/** A piece of a text with a look of its own. */
+interface Piece {
+  text: string;
+  isLink: boolean;
+  canPress: boolean;
+}
 
-const isPart = (view: View) => view.name === 'RCTVirtualText' && isSaid(view);
-
-const isLink = (view: View) => roleOf(view) === 'link';
-
-/** A press reaches only the innermost text, and only a link. */
-function canPress(part: View): boolean {
-  const parts = part.children.filter(isPart);
-  return part.props.onClick ? isLink(part) && parts.every(({ props }) => props.onClick) : parts.every(canPress);
+/** Each piece has the role of what is around it, but a press reaches only the innermost text. */
+function piecesOf(view: View, around = false): Piece[] {
+  const isLink = roleOf(view) ? roleOf(view) === 'link' : around;
+  // A whole text is a view of its own, and pressed as such.
+  const canPress = view.name === 'RCTText' ? isLink : Boolean(view.props.onClick);
+  return view.children
+    .filter((child) => textOf(child) !== '')
+    .flatMap((child) =>
+      child.name === 'RCTRawText' ? [{ text: textOf(child), isLink, canPress }] : piecesOf(child, isLink),
+    );
 }
 
 /** What goes wrong for those who listen. */
-const flaws: Record<Device['os'], { control: (view: View) => unknown; text: (view: View) => unknown }> = {
+const flaws: Record<Device['os'], { control: (view: View) => unknown; text: (pieces: Piece[]) => unknown }> = {
   android: {
     control: (view) =>
       (isSilent(view) && 'TalkBack does not announce') ||
       // A backdrop, or a card around its own buttons: a press there does something else than what was read.
       (view.props.focusable === true && view.props.accessible === false && 'TalkBack stops at all of'),
-    text: ({ children }) => !children.filter(isPart).every(canPress) && "TalkBack can't press each link of",
+    text: (pieces) =>
+      pieces.some(({ text, isLink, canPress }) => text.trim() && isLink !== canPress) &&
+      "TalkBack can't press each link of",
   },
   ios: {
     control: (view) => englishOf(view) && `VoiceOver says "${englishOf(view)}" of`,
     // iOS takes such a text for one control, and presses where that stood before scrolling.
-    text: (view) =>
-      isSaid(view) &&
-      view.children.filter((part) => textOf(part) !== '').every(isLink) &&
-      'VoiceOver may miss the link that is all of',
+    text: (pieces) =>
+      pieces.length > 0 && pieces.every(({ isLink }) => isLink) && 'VoiceOver may miss the link that is all of',
   },
 };
 
@@ -76,5 +85,5 @@ export const fake: Fake = ({ os, problems }) => {
     const flaw = now && find(now);
     if (flaw) problems.push(`${flaw} "${labelOf(now) || textOf(now)}".`);
   };
-  return { sights: { RCTView: report(flaws[os].control), RCTText: report(flaws[os].text) } };
+  return { sights: { RCTView: report(flaws[os].control), RCTText: report((view) => flaws[os].text(piecesOf(view))) } };
 };

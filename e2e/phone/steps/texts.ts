@@ -44,7 +44,8 @@ export const steps: Steps = {
 
   'who listens opens a link by its bold words, also where it is all of its text': async (phone, services) => {
     const link = '<a href="https://a.example/lei">Leia a <b style="color:#a00">lei <i>inteira</i></b></a>';
-    await openPost(phone, services, `<p>${link}</p>`);
+    const torn = '<a href="https://a.example/lei"><span></span>Fale<br>conosco</a>';
+    await openPost(phone, services, `<p>${link}</p><p>${torn}</p>`);
     for (const words of [/^Leia a/, /^lei/, /^inteira/]) {
       const part = await phone.find(`the part ${words}`, (view) => isInnermost(view) && words.test(textOf(view)));
       await phone.fire(part, 'onClick');

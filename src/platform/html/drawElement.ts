@@ -63,22 +63,21 @@ function raiseDigits(node: NodeWithChildren): boolean {
   return found.includes(true);
 }
 
-/** The texts of an element, or none if it also has a picture or a paragraph. */
-function textsOf({ children }: NodeWithChildren): Text[] {
-  const found = children.map((child) => {
-    if (isDomText(child)) return [child];
-    return isDomElement(child) && models[child.name]?.contentModel === HTMLContentModel.textual ? textsOf(child) : [];
-  });
-  return found.some(({ length }) => length === 0) ? [] : found.flat();
-}
+const allIn = ({ children }: NodeWithChildren): (Element | Text)[] =>
+  children.flatMap((child) => (isDomElement(child) ? [child, ...allIn(child)] : isDomText(child) ? [child] : []));
 
 /**
  * iOS takes a link that is all of a text for one control with a fixed place, and misses it after scrolling. So an invisible
  * character follows it.
  */
 function endLink(link: Element) {
-  const [text] = textsOf(link);
-  if (text) link.parent?.children.push(Object.assign(text.cloneNode(), { data: '\uFEFF' }));
+  const inside = allIn(link);
+  const text = inside.find(isDomText);
+  // A link around pictures or paragraphs is a button of its own.
+  const isInText = inside.every(
+    (node) => isDomText(node) || models[node.name]?.contentModel === HTMLContentModel.textual,
+  );
+  if (text && isInText) link.parent?.children.push(Object.assign(text.cloneNode(), { data: '\uFEFF' }));
 }
 
 /** Has an element drawn that the renderer doesn't know. Called at its end, when it is the last child of its parent. */

@@ -12,6 +12,7 @@ const breaks = /(?<!R\$)(?<!\d a) (?!a \d|anos)|(?<=-)(?!\d)/;
 
 /** The widest letter of each group, for a text of the size 1 in our typeface. */
 const letterGroups: [string, number][] = [
+  ['\uFEFF', 0],
   [' \u00a0.,:;()-ijlIJ', 0.32],
   ['frt/', 0.41],
   ['csvxyz', 0.52],

@@ -33,7 +33,7 @@ function AdjustableSlider(props: SliderProps) {
       accessibilityRole="adjustable"
       accessibilityLabel={label}
       accessibilityValue={{ text: `${Math.round((100 * value) / (max || 1))}%` }}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      // With `accessibilityActions` too, VoiceOver would read out their names, which are English.
       onAccessibilityAction={adjust}
       aria-disabled={max === 0}
       style={{ flex: 1 }}

@@ -1,0 +1,13 @@
+Pod::Spec.new do |s|
+  s.name             = 'SpokenHints'
+  s.version          = '1.0.0'
+  s.summary          = 'What VoiceOver adds to texts with links, in Portuguese.'
+  s.author           = 'Corvenal'
+  s.homepage         = 'https://corvenal.example'
+  s.platforms        = { :ios => '16.4' }
+  s.source           = { git: '' }
+  s.static_framework = true
+  s.source_files     = '**/*.m'
+
+  s.dependency 'React-RCTFabric'
+end
