@@ -130,6 +130,7 @@ export function TextBox(props: TextBoxProps) {
               placeholderTextColor={shades.hint}
               selectionColor={colors.primary}
               inputAccessoryViewID={isIOS ? barId : undefined}
+              // Comes before `onChangeText`.
               onChange={(event) => {
                 caret.current = caretOf(event);
               }}
