@@ -23,10 +23,10 @@ export interface Application extends Native {
   evaluate(script: string): unknown;
 }
 
-type CallableModules = Record<string, () => Pick<Native, 'emit'>>;
-
 /** The library for screens lifts the application's layers over whatever iOS opens, unless it is patched. */
 const liftsLayers = readSource('node_modules/react-native-screens/ios/UIWindow+RNScreens.mm').includes('didAddSubview');
+
+type CallableModules = Record<string, () => Pick<Native, 'emit'>>;
 
 /** What React Native's own native part gives to a script before it runs. */
 const runtimeGlobals = ({ problems }: Device, callable: CallableModules, hasView: (name: string) => boolean) => ({
