@@ -1,19 +1,12 @@
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { inspect } from 'node:util';
 import { runInContext, type Script } from 'node:vm';
-import {
-  constants,
-  type Device,
-  type Fake,
-  type Modules,
-  type Native,
-  type NativeModule,
-  type Root,
-} from './device.ts';
+import { constants, type Device, type Fake, type Modules, type Native, type NativeModule } from './device.ts';
 import { createEngine } from './engine.ts';
 import { EventEmitter, expoGlobal } from './expo.ts';
+import { createRoots } from './roots.ts';
 import { Screen } from './screen.ts';
+import { followSights } from './sights.ts';
+import { readSource } from './sources.ts';
 import type { Switchboard } from './switchboard.ts';
 
 /** What is installed on a phone. */
@@ -22,8 +15,6 @@ export interface Installation {
   fakes: Fake[];
   /** The names of native views, modules and Expo packages that the phone's project has. */
   registered: Set<string>;
-  /** A layer of the application stays above what the system opens, and the member never sees that. */
-  liftsLayers: boolean;
 }
 
 /** One life of the application's process. */
@@ -32,15 +23,8 @@ export interface Application extends Native {
   evaluate(script: string): unknown;
 }
 
-const rootTags: Record<Root, number> = { main: 1, incomingCall: 11 };
-
-const callActivity = readFileSync(join(import.meta.dirname, '../../plugins/withCallActivity.ts'), 'utf8');
-
-/**
- * React Native takes the activity that was in front last for the only one, and ends what the others show together with it.
- * An activity can prevent that.
- */
-const callEndsAlone = /override fun onDestroy\(\) \{\s*reactDelegate\?\.unloadApp\(\)\s*\}/.test(callActivity);
+/** The library for screens lifts the application's layers over whatever iOS opens, unless it is patched. */
+const liftsLayers = readSource('node_modules/react-native-screens/ios/UIWindow+RNScreens.mm').includes('didAddSubview');
 
 type CallableModules = Record<string, () => Pick<Native, 'emit'>>;
 
@@ -82,7 +66,7 @@ function createModules(fakes: Fake[], device: Device, native: Native) {
 
 /** Runs the bundle in a new engine. */
 export function launch(
-  { bundle, fakes, registered, liftsLayers }: Installation,
+  { bundle, fakes, registered }: Installation,
   device: Device,
   switchboard: Switchboard,
 ): Application {
@@ -96,51 +80,26 @@ export function launch(
   });
   const callable: CallableModules = {};
   const began = device.clock.now;
+  const emit: Native['emit'] = (event, ...values) => {
+    if (event === 'appStateDidChange') screen.isAway = Object(values[0]).app_state === 'background';
+    callable.RCTDeviceEventEmitter().emit(event, ...values);
+  };
   const native: Native = {
+    ...createRoots(engine, screen, emit),
     screen,
-    emit: (event, ...values) => {
-      if (event === 'appStateDidChange') screen.isAway = Object(values[0]).app_state === 'background';
-      callable.RCTDeviceEventEmitter().emit(event, ...values);
-    },
+    emit,
     emitFrom: (module, event, value) => engine.expo.modules[module].emit(event, value),
-    fire: (...event) => screen.fire(...event),
     startTask: (name, data) => engine.RN$AppRegistry.startHeadlessTask(1, name, data),
     error: (code, message = code) => Object.assign(runInContext('Error', engine)(message), { code }),
     uptime: () => device.clock.now - began,
     isRegistered: (name) => registered.has(name),
     present: (what) => {
-      if (liftsLayers && screen.hasLayer) device.problems.push(`iOS opens ${what} behind a layer.`);
-    },
-    isRootOpen: (name) => screen.has(rootTags[name]),
-    isRootInFront: (name) => screen.front === rootTags[name],
-    showRoot: (name = 'main') => {
-      const rootTag = rootTags[name];
-      // Such a call ends with the phone's lock or another application in front.
-      isCallAlone = name === 'incomingCall' && (screen.isAway || isCallAlone);
-      bringToFront(rootTag);
-      if (!screen.has(rootTag))
-        engine.RN$AppRegistry.runApplication(name, { rootTag, initialProps: {}, fabric: true }, 1);
-    },
-    closeRoot: (name) => {
-      if (native.isRootOpen(name)) engine.RN$stopSurface(rootTags[name]);
-      screen.close(rootTags[name]);
-      if (!native.isRootInFront(name)) return;
-      if (!isCallAlone) return bringToFront(rootTags.main);
-      isCallAlone = false;
-      screen.front = rootTags.main;
-      if (!callEndsAlone) screen.blank(/^RNCWebView$|ModalHostView$/);
-      native.emit('appStateDidChange', { app_state: 'background' });
+      if (device.os === 'ios' && liftsLayers && screen.hasLayer)
+        device.problems.push(`iOS opens ${what} behind a layer.`);
     },
   };
-  let isCallAlone = false;
-  /** A change from one of Android's activities to the other looks to the script like a short absence. */
-  function bringToFront(rootTag: number) {
-    const changes = screen.front !== undefined && screen.front !== rootTag;
-    screen.front = rootTag;
-    if (changes) for (const app_state of ['background', 'active']) native.emit('appStateDidChange', { app_state });
-  }
   const { turbo, expo, views, sights } = createModules(fakes, device, native);
-  screen.sights = sights ?? {};
+  followSights(screen, sights ?? {});
 
   Object.assign(engine, runtimeGlobals(device, callable, hasView), device.clock.globals(native.uptime), {
     nativePerformanceNow: native.uptime,

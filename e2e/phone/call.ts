@@ -3,7 +3,7 @@ import { cameraPermission, microphonePermission } from './fakes/camera.ts';
 import { EventType } from './fakes/localNotifications.ts';
 import { signIn } from './member.ts';
 import type { Phone } from './phone.ts';
-import { labelOf } from './screen.ts';
+import { labelOf } from './views.ts';
 
 const callUUID = '0b5c1a52-7301-4c11-9e0a-5d1f00000001';
 const credentials = { apiKey: 'key', sessionId: 'session', token: 'token' };

@@ -1,6 +1,7 @@
 import type { BuildSettings } from '../../settings/types.ts';
 import type { Clock } from './clock.ts';
-import type { Screen, View } from './screen.ts';
+import type { Screen } from './screen.ts';
+import type { View } from './views.ts';
 
 export type System = 'android' | 'ios';
 
@@ -23,8 +24,6 @@ export interface Native {
   emit(event: string, ...values: unknown[]): void;
   /** An event of an Expo module. */
   emitFrom(module: string, event: string, value?: unknown): void;
-  /** An event of a native view, named after the property that listens for it. */
-  fire(view: View, event: string, values?: object): void;
   /** Starts a task that needs no screen, as Android does for what happens in the background. */
   startTask(name: string, data: object): void;
   /**

@@ -9,7 +9,7 @@ import type { Installation } from './application.ts';
 import { Clock } from './clock.ts';
 import type { Device, Fake, System } from './device.ts';
 import { Phone } from './phone.ts';
-import { findMissing, readLiftsLayers, readRegistered } from './registered.ts';
+import { findMissing, readRegistered } from './registered.ts';
 
 /** Each step has local services of its own and a phone on which the application was just installed. */
 export type Steps = Record<string, (phone: Phone, services: Services) => Promise<void>>;
@@ -36,12 +36,7 @@ async function install(os: System, exported: string) {
   const script = await readFile(filename, 'utf8');
   const [fakes, registered] = await Promise.all([importFolder<{ fake: Fake }>('fakes'), readRegistered(os)]);
   const bundle = new Script(script, { filename });
-  const installation: Installation = {
-    bundle,
-    fakes: fakes.map(({ fake }) => fake),
-    registered,
-    liftsLayers: os === 'ios' && readLiftsLayers(),
-  };
+  const installation: Installation = { bundle, fakes: fakes.map(({ fake }) => fake), registered };
   return { installation, missing: findMissing(os, script, registered) };
 }
 

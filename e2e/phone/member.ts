@@ -88,11 +88,16 @@ export function followMagicLink(phone: Phone, login: string) {
   phone.application.emit('url', { url: link.replace('http:', 'https:') });
 }
 
+/** The member opens another application. */
+export const goOut = ({ application }: Phone) => application.emit('appStateDidChange', { app_state: 'background' });
+
+export const comeBack = ({ application }: Phone) => application.emit('appStateDidChange', { app_state: 'active' });
+
 /** The member looks at another application for a while. */
 export async function stayAway(phone: Phone, milliseconds = 0) {
-  phone.application.emit('appStateDidChange', { app_state: 'background' });
+  goOut(phone);
   await phone.wait(milliseconds);
-  phone.application.emit('appStateDidChange', { app_state: 'active' });
+  comeBack(phone);
 }
 
 /** Searches the network for hospitals near the phone. */

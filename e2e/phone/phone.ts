@@ -1,8 +1,8 @@
 import { type Application, type Installation, launch } from './application.ts';
 import type { Device } from './device.ts';
-import { findSwiped, labelOf, roleOf, textOf, type View } from './screen.ts';
 import { Switchboard } from './switchboard.ts';
 import type { TextField } from './textField.ts';
+import { findSwiped, labelOf, roleOf, textOf, type View } from './views.ts';
 
 const PATIENCE_MS = 8000;
 const TRANSITION_MS = 400;
@@ -116,7 +116,7 @@ export class Phone {
   }
 
   /** The colour of the clock and the battery. On iOS the innermost screen that names one decides, else it is dark. */
-  get clock(): 'light' | 'dark' {
+  get clockColour(): 'light' | 'dark' {
     const style =
       this.device.os === 'ios'
         ? this.application.screen.views().findLast(({ props }) => props.statusBarStyle)?.props.statusBarStyle

@@ -113,10 +113,6 @@ export async function readRegistered(os: System): Promise<Set<string>> {
   ]);
 }
 
-/** Whether the library for screens lifts its layers over each view that iOS adds to the window. */
-export const readLiftsLayers = (): boolean =>
-  readSources('node_modules/react-native-screens', 'ios/**/*.mm').some(({ text }) => text.includes('didAddSubview'));
-
 /** What the script needs and that phone doesn't have. */
 export const findMissing = (os: System, script: string, registered: Set<string>): string[] =>
   [...new Set(all(script, needs))].filter((name) => !registered.has(name) && !unused[os].test(name));

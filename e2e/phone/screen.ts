@@ -1,59 +1,6 @@
-import type { Device, Modules } from './device.ts';
+import type { Device } from './device.ts';
 import { TextField } from './textField.ts';
-
-type Props = Record<string, unknown>;
-
-/** A native view, as React Native's renderer asked for it. */
-export interface View {
-  tag: number;
-  /** Such as "RCTView", "RCTText" or "ViewManagerAdapter_ExpoCamera". */
-  name: string;
-  props: Props;
-  children: View[];
-  handle: unknown;
-}
-
-export const size = { width: 390, height: 844 };
-export const frame = { x: 0, y: 0, ...size };
-
-export const textOf = (view: View): string =>
-  view.name === 'RCTRawText' ? String(view.props.text) : view.children.map(textOf).join('');
-
-export const roleOf = ({ props }: View): string => String(props.accessibilityRole ?? props.role ?? '');
-
-export const labelOf = ({ props }: View): string => String(props.accessibilityLabel ?? '');
-
-const isShown = ({ props }: View) => props.display !== 'none';
-
-const coversAll = ({ props }: View) => !/transparent|sheet/i.test(String(props.stackPresentation));
-
-/** The layers that iOS shows over all screens, even if the screen that they belong to is covered. */
-const layersIn = (views: View[]): View[] =>
-  views
-    .filter(isShown)
-    .flatMap((view) => (view.name === 'RNSFullWindowOverlay' ? shownOf([view]) : layersIn(view.children)));
-
-function shownIn({ name, children }: View) {
-  const first = name === 'RNSScreenStack' ? Math.max(0, children.findLastIndex(coversAll)) : 0;
-  return [...shownOf(children.slice(first)), ...layersIn(children.slice(0, first))];
-}
-
-const shownOf = (views: View[]): View[] =>
-  views
-    .filter(isShown)
-    .flatMap((view) => (view.props.activityState === 0 ? layersIn(view.children) : [view, ...shownIn(view)]));
-
-const isScreen = ({ name, props }: View) => /^RNS\w*Screen$/.test(name) && props.activityState !== 0;
-
-/** The screen that a swipe closes on iOS: the top screen of the innermost stack with more than one. */
-export const findSwiped = (views: View[]): View | undefined =>
-  views
-    .filter(({ name }) => name === 'RNSScreenStack')
-    .map(({ children }) => children.filter(isScreen))
-    .findLast((screens) => screens.length > 1)
-    ?.at(-1);
-
-const allOf = (views: View[]): View[] => views.flatMap((view) => [view, ...allOf(view.children)]);
+import { allOf, frame, isShown, labelOf, type Props, shownOf, textOf, type View } from './views.ts';
 
 const clone = (view: View, props: Props, children: View[] = []): View => ({
   ...view,
@@ -82,14 +29,11 @@ export class Screen {
   #onCreate: (name: string) => void;
   #roots = new Map<number, View[]>();
   #created: View[] = [];
-  #inSight = new Map<number, View>();
   #watchers: (() => void)[] = [];
   #waiting: (() => void)[] = [];
   #isAway = false;
   #spoken?: number;
   #fields = new Map<number, TextField>();
-  /** The last input with each id of a bar above the keyboard. */
-  #bars = new Map<unknown, number>();
   #dispatch?: (handle: unknown, type: string, event: object) => void;
 
   constructor(device: Device, onCreate: (name: string) => void) {
@@ -99,7 +43,6 @@ export class Screen {
 
   /** What native views were told to do, such as to run a script in their page. */
   readonly commands: { tag: number; name: string; values: unknown[] }[] = [];
-  sights: NonNullable<Modules['sights']> = {};
 
   /** The tag of the root that the member sees. */
   front?: number;
@@ -116,7 +59,7 @@ export class Screen {
   set isAway(isAway: boolean) {
     this.#isAway = isAway;
     if (!isAway) for (const mount of this.#waiting.splice(0)) mount();
-    this.#tell();
+    for (const look of this.#watchers) look();
   }
 
   /** The views of a root go at once with its activity. */
@@ -134,15 +77,11 @@ export class Screen {
     this.#watchers.push(look);
   }
 
-  #tell() {
-    for (const look of this.#watchers) look();
-  }
-
   #mount(root: number, views: View[], created: View[] = []) {
     this.#roots.set(root, views);
-    for (const view of created) this.#introduce(view);
-    this.#tellSights();
-    this.#tell();
+    for (const view of created)
+      if (view.props.onLayout) this.#device.clock.after(0, () => this.fire(view, 'onLayout', { layout: frame }));
+    for (const look of this.#watchers) look();
   }
 
   /** All views of a component, also those on covered screens. */
@@ -154,9 +93,14 @@ export class Screen {
     return [...this.#roots.values()].flatMap(allOf);
   }
 
-  /** The views from back to front, without the screens that are covered by others. */
-  views(root = this.front): View[] {
-    return shownOf(this.#roots.get(Number(root)) ?? []);
+  /** The views that the member can see, from back to front. */
+  views(): View[] {
+    return shownOf(this.#roots.get(Number(this.front)) ?? []);
+  }
+
+  /** The same for all roots, also those behind the one in front. */
+  inSight(): View[] {
+    return [...this.#roots.values()].flatMap(shownOf);
   }
 
   /** What a screen reader calls a view: by its own label, or by the title that it refers to. */
@@ -193,29 +137,6 @@ export class Screen {
   /** Sends what the property `event`, such as "onLayout", listens for. */
   fire(view: View, event: string, values: object = {}): void {
     this.#dispatch?.(view.handle, event.replace(/^on/, 'top'), { target: view.tag, ...values });
-  }
-
-  /** iOS uses the native view of a closed input again, and then overlooks an id that this had before. */
-  #checkBar({ tag, props: { inputAccessoryViewID: id } }: View) {
-    const earlier = this.#bars.get(id);
-    this.#bars.set(id, tag);
-    const isClosed = earlier && !this.#all.some((view) => view.tag === earlier);
-    if (isClosed) this.#device.problems.push('iOS shows no bar above the keyboard.');
-  }
-
-  #introduce(view: View) {
-    if (this.#device.os === 'ios' && view.props.inputAccessoryViewID) this.#checkBar(view);
-    if (view.props.onLayout) this.#device.clock.after(0, () => this.fire(view, 'onLayout', { layout: frame }));
-  }
-
-  #tellSights() {
-    const around = [...this.#roots.values()].flatMap(shownOf);
-    const before = this.#inSight;
-    this.#inSight = new Map(around.filter(({ name }) => this.sights[name]).map((view) => [view.tag, view]));
-    for (const [tag, view] of new Map([...before, ...this.#inSight])) {
-      const [now, earlier] = [this.#inSight.get(tag), before.get(tag)];
-      if (now !== earlier) this.sights[view.name](now, earlier, around);
-    }
   }
 
   /** The global `nativeFabricUIManager`. */

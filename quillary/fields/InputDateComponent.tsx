@@ -11,7 +11,7 @@ const write = (typed: string) => mask(typed, MASK);
 
 /** A date, always typed. The form keeps its digits alone. */
 export function InputDateComponent(props: TextFieldProps) {
-  const { component, idForm, onChangeText } = props;
+  const { component, idForm } = props;
   const { primary } = useColors(idForm);
   const text = write(String(component.data?.currentValue ?? ''));
   return (
@@ -19,9 +19,7 @@ export function InputDateComponent(props: TextFieldProps) {
       {...props}
       text={text}
       write={write}
-      onText={(entered, behind) =>
-        onChangeText(mask(takeInMasked({ entered, shown: text, behind }, MASK), MASK, false))
-      }
+      takeIn={(change) => mask(takeInMasked(change, MASK), MASK, false)}
       entry={{ keyboardType: 'numeric', maxLength: MAX_LENGTH }}
       trailing={
         <View style={styles.icon}>

@@ -19,7 +19,6 @@ export function InputPasswordComponent(props: TextFieldProps) {
     <TextBox
       {...props}
       text={String(component.data?.currentValue ?? '')}
-      onText={props.onChangeText}
       entry={{
         autoComplete,
         secureTextEntry: security,

@@ -9,7 +9,7 @@ import type { TextFieldProps } from './types';
 
 /** One line of text, with or without a mask. */
 export function InputTextComponent(props: TextFieldProps) {
-  const { component, idForm, onChangeText } = props;
+  const { component, idForm } = props;
   const { data, inputMask, inputType, validate } = component;
   const [autoComplete] = useState(() => autofillOf(component, getFormState(idForm)));
   const write = (value: string) => (inputMask ? mask(value, inputMask) : value);
@@ -30,7 +30,7 @@ export function InputTextComponent(props: TextFieldProps) {
       {...props}
       text={text}
       write={write}
-      onText={(entered, behind) => onChangeText(takeIn?.({ entered, shown: text, behind }, limit) ?? entered)}
+      takeIn={takeIn && ((change) => takeIn(change, limit))}
       footer={<Description {...props} numberOfLines={2} />}
       entry={{
         ...keyboardOf(component),

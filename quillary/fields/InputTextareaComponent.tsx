@@ -7,7 +7,7 @@ import type { TextFieldProps } from './types';
 
 /** Several lines of text, with a count when their length has a limit. */
 export function InputTextareaComponent(props: TextFieldProps) {
-  const { component, idForm, onChangeText } = props;
+  const { component, idForm } = props;
   const { text: shades } = useColors(idForm);
   const text = String(component.data?.currentValue ?? '');
   const maxLength = component.validate?.maxLength || undefined;
@@ -16,7 +16,6 @@ export function InputTextareaComponent(props: TextFieldProps) {
       {...props}
       height={119}
       text={text}
-      onText={onChangeText}
       entry={{
         ...keyboardOf(component),
         maxLength,

@@ -1,5 +1,5 @@
 import { type Fake, kept, sendsEvents } from '../device.ts';
-import { readInstalled } from '../installed.ts';
+import { readSource } from '../sources.ts';
 
 const keys = kept(() => new Set<string>());
 
@@ -7,8 +7,10 @@ const keys = kept(() => new Set<string>());
 export const unlocking = kept(() => ({ isLate: false }));
 
 const library =
-  '@sbaiahmed1/react-native-biometrics/android/src/main/java/com/sbaiahmed1/reactnativebiometrics/ReactNativeBiometricsSharedImpl.kt';
-const lockedCode = /KEY_USER_NOT_AUTHENTICATED/.exec(readInstalled(library))?.[0] ?? 'SIGNATURE_CREATION_FAILED';
+  'node_modules/@sbaiahmed1/react-native-biometrics/android/src/main/java/com/sbaiahmed1/reactnativebiometrics/ReactNativeBiometricsSharedImpl.kt';
+const lockedCode = readSource(library).includes('KEY_USER_NOT_AUTHENTICATED')
+  ? 'KEY_USER_NOT_AUTHENTICATED'
+  : 'SIGNATURE_CREATION_FAILED';
 
 /** A phone whose sensor always recognises the member. */
 export const fake: Fake = (device) => ({

@@ -1,6 +1,6 @@
 import { type Fake, silentAsync } from '../device.ts';
 import { SharedObject } from '../expo.ts';
-import type { View } from '../screen.ts';
+import type { View } from '../views.ts';
 
 /**
  * The width of the box of the picture in a view, in points. The picture is loaded as sharp as that, whatever enlarges

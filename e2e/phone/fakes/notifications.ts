@@ -1,6 +1,6 @@
 import { type Fake, kept } from '../device.ts';
-import { readInstalled } from '../installed.ts';
 import type { Phone } from '../phone.ts';
+import { readSource } from '../sources.ts';
 import { androidPermissions } from './permissions.ts';
 
 const status = { notDetermined: -1, denied: 0, authorized: 1 };
@@ -31,7 +31,7 @@ const toRemoteMessage = ({ aps, 'gcm.message_id': messageId, ...data }: ApnsMess
 /** The iOS library passes over a message without the field that it looks for. */
 export function tellMessage({ device, application }: Phone, cause: keyof typeof happenings, message: ApnsMessage) {
   const [file, method, event] = happenings[cause];
-  const source = readInstalled(`@react-native-firebase/messaging/ios/RNFBMessaging/RNFBMessaging+${file}`);
+  const source = readSource(`node_modules/@react-native-firebase/messaging/ios/RNFBMessaging/RNFBMessaging+${file}`);
   const [, field] = /@"(gcm\.message_id|aps)"/.exec(source.split(method)[1]) ?? [];
   if (!message[field]) return;
   if (cause === 'isPressed') pressed(device).initial = toRemoteMessage(message);

@@ -1,5 +1,5 @@
 import { constants, type Fake, sendsEvents, silent } from '../device.ts';
-import { size } from '../screen.ts';
+import { size } from '../views.ts';
 
 const display = { ...size, scale: 2, fontScale: 1, densityDpi: 320 };
 const reactNativeVersion = { major: 0, minor: 88, patch: 2 };

@@ -1,5 +1,5 @@
 import type { Fake } from '../device.ts';
-import { frame, type View } from '../screen.ts';
+import { frame, type View } from '../views.ts';
 
 const bars = { top: 24, right: 0, bottom: 16, left: 0 };
 const none = { top: 0, right: 0, bottom: 0, left: 0 };
@@ -19,11 +19,11 @@ const isMoved = ({ props }: View) => /"translateY":-?[1-9]/.test(JSON.stringify(
  * A provider draws its content only after it has measured the phone's bars. On iOS it finds none once it has left the
  * window, and none in a view that is still below the screen, where it never measures again.
  */
-export const fake: Fake = ({ os, clock, problems }, native) => ({
+export const fake: Fake = ({ os, clock, problems }, { screen }) => ({
   sights: {
     RNCSafeAreaProvider: (now, before, around) => {
       if (now && before) return;
-      const tell = (view: View, insets: typeof bars) => native.fire(view, 'onInsetsChange', { insets, frame });
+      const tell = (view: View, insets: typeof bars) => screen.fire(view, 'onInsetsChange', { insets, frame });
       if (before && os === 'ios') clock.after(0, () => tell(before, none));
       if (!now) return;
       const isIn = (fits: (view: View) => boolean) => around.some((view) => fits(view) && holds(view, now.tag));

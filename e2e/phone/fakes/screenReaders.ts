@@ -1,5 +1,5 @@
 import type { Device, Fake } from '../device.ts';
-import { labelOf, roleOf, textOf, type View } from '../screen.ts';
+import { labelOf, roleOf, textOf, type View } from '../views.ts';
 
 const roles: Record<string, string> = { checkbox: 'checkbox', radio: 'radio button' };
 const checks = new Map<unknown, string>([

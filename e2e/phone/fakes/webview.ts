@@ -1,7 +1,7 @@
 import { runInNewContext } from 'node:vm';
 import { type Fake, kept } from '../device.ts';
 import type { Phone } from '../phone.ts';
-import type { View } from '../screen.ts';
+import type { View } from '../views.ts';
 
 /** Whether the application lets each address load, by the number of the question. */
 const decisions = kept(() => new Map<number, boolean>());

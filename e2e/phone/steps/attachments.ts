@@ -8,7 +8,7 @@ import { sharpnessIn } from '../fakes/images.ts';
 import { choices } from '../fakes/pickers.ts';
 import type { Steps } from '../journey.ts';
 import type { Phone } from '../phone.ts';
-import { labelOf, roleOf, size } from '../screen.ts';
+import { labelOf, roleOf, size } from '../views.ts';
 
 const sample = (name: string, mimeType: string) => ({ name, mimeType, content: Buffer.from(`conteúdo de ${name}`) });
 

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { microphonePermission } from '../fakes/camera.ts';
 import { fullScreen } from '../fakes/fullScreen.ts';
 import type { Steps } from '../journey.ts';
-import { openService, signIn } from '../member.ts';
+import { comeBack, goOut, openService, signIn } from '../member.ts';
 
 export const steps: Steps = {
   'a teleconsultation asks for camera and microphone, and on Android for the full screen': async (phone) => {
@@ -26,9 +26,9 @@ export const steps: Steps = {
     if (isAndroid) {
       await phone.tap('Permitir tela cheia');
       assert.equal(phone.asked('FullScreenIntent.openFullScreenIntentSettings').length, 1);
-      phone.application.emit('appStateDidChange', { app_state: 'background' });
+      goOut(phone);
       fullScreen(phone.device).isAllowed = true;
-      phone.application.emit('appStateDidChange', { app_state: 'active' });
+      comeBack(phone);
     }
     await phone.see('Para quem é a consulta?');
   },

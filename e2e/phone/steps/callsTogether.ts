@@ -11,7 +11,7 @@ import { EventType, tray } from '../fakes/localNotifications.ts';
 import { systemCalls } from '../fakes/systemCall.ts';
 import { videoCall } from '../fakes/videoCall.ts';
 import type { Steps } from '../journey.ts';
-import { followLink, followMagicLink, pressNotification, stayAway } from '../member.ts';
+import { comeBack, followLink, followMagicLink, goOut, pressNotification, stayAway } from '../member.ts';
 import type { Phone } from '../phone.ts';
 import { switchOn } from './lock.ts';
 
@@ -94,8 +94,6 @@ async function enterRoom(phone: Phone, idr: number) {
   assert.ok(screenLight(phone.device).staysOn());
 }
 
-const goOut = (phone: Phone) => phone.application.emit('appStateDidChange', { app_state: 'background' });
-
 /** What becomes of a call that was answered on the iPhone's own screen, and that the member has not looked at. */
 const unseen: Record<string, (phone: Phone, id: number) => unknown> = {
   'the member hangs up': refuse,
@@ -134,7 +132,7 @@ async function hangUp(phone: Phone) {
 
 async function talkThrough(phone: Phone, id: number) {
   await accept(phone, id);
-  phone.application.emit('appStateDidChange', { app_state: 'active' });
+  comeBack(phone);
   await isOnVideo(phone, id);
   assert.ok(screenLight(phone.device).staysOn());
   await hangUp(phone);
@@ -168,7 +166,7 @@ export const steps: Steps = {
       goOut(phone);
       await push(phone, id, 7302);
       await end(phone, id);
-      phone.application.emit('appStateDidChange', { app_state: 'active' });
+      comeBack(phone);
       await phone.wait(1000);
       assert.deepEqual([name, exits(phone)], [name, 0]);
       await phone.see(room);
@@ -240,7 +238,7 @@ export const steps: Steps = {
       if (isEndFirst) await refuse(phone, first);
       await accept(phone, second);
       if (!isEndFirst) await refuse(phone, first);
-      phone.application.emit('appStateDidChange', { app_state: 'active' });
+      comeBack(phone);
       await isOnVideo(phone, second);
       // Some servers give each call to a consultation the same video.
       await push(phone, 5, 7301, 1, second);
@@ -268,7 +266,7 @@ export const steps: Steps = {
       if (!isEarly) await accept(phone, id);
       await end(phone, id);
       await phone.wait(1000);
-      phone.application.emit('appStateDidChange', { app_state: 'active' });
+      comeBack(phone);
       await phone.see('Avisos');
       await phone.wait(1000);
       const isStored = keychain(phone.device).entries.has('@notification_telecare');
@@ -281,7 +279,7 @@ export const steps: Steps = {
     await accept(phone, 7);
     await push(phone, 8, 7302);
     await push(phone, 9, 7302, 10);
-    phone.application.emit('appStateDidChange', { app_state: 'active' });
+    comeBack(phone);
     await isOnVideo(phone, 7);
   },
 
@@ -313,7 +311,7 @@ export const steps: Steps = {
     await phone.see('A consulta foi interrompida');
     goOut(phone);
     phone.device.clock.now -= HOUR;
-    phone.application.emit('appStateDidChange', { app_state: 'active' });
+    comeBack(phone);
     await phone.see(GATE);
   },
 
@@ -344,7 +342,7 @@ export const steps: Steps = {
     goOut(phone);
     await push(phone, 5, 7301);
     await accept(phone, 5, 300);
-    phone.application.emit('appStateDidChange', { app_state: 'active' });
+    comeBack(phone);
     await isOnVideo(phone, 5);
   },
 
@@ -370,7 +368,7 @@ export const steps: Steps = {
       await push(phone, 1, 7301);
       await phone.until('the ring', () => ringing(phone)[0]);
       await accept(phone, 1);
-      phone.application.emit('appStateDidChange', { app_state: 'active' });
+      comeBack(phone);
       await isOnVideo(phone, 1);
       phone.application.showRoot('main');
       await press();
@@ -452,7 +450,7 @@ export const steps: Steps = {
     await phone.start({ withScreens: false });
     await push(phone, 1, 7301);
     await accept(phone, 1);
-    phone.application.emit('appStateDidChange', { app_state: 'active' });
+    comeBack(phone);
     await isOnVideo(phone, 1);
     for (const _ of [1, 2]) {
       phone.application.showRoot('main');

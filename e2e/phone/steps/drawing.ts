@@ -48,7 +48,7 @@ async function startCounting(phone: Phone) {
 
 export const steps: Steps = {
   'the clock is white on dark screens, and only there': async (phone) => {
-    const shows = (colour: string) => phone.until(`a ${colour} clock`, () => phone.clock === colour);
+    const shows = (colour: string) => phone.until(`a ${colour} clock`, () => phone.clockColour === colour);
     await allowAndSignIn(phone);
     await shows('dark');
     await openService(phone, 'Notícias');

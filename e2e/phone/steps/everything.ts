@@ -5,7 +5,7 @@ import { type Hand, type Sight, walk } from '../../tour/walk.ts';
 import type { Steps } from '../journey.ts';
 import { sendLogin } from '../member.ts';
 import type { Phone } from '../phone.ts';
-import { labelOf, roleOf, textOf, type View } from '../screen.ts';
+import { labelOf, roleOf, textOf, type View } from '../views.ts';
 
 const nameOf = (view: View) => labelOf(view) || textOf(view);
 

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Steps } from '../journey.ts';
 import { openService, signIn } from '../member.ts';
 import type { Phone } from '../phone.ts';
-import { labelOf, roleOf, textOf } from '../screen.ts';
+import { labelOf, roleOf, textOf } from '../views.ts';
 
 /**
  * Checks what a screen reader announces by itself: on iOS the application asks for it, on Android it is in a live

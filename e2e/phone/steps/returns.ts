@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { nextStart } from '../fakes/appState.ts';
 import type { Steps } from '../journey.ts';
-import { logOut, openService, signIn, stayAway } from '../member.ts';
+import { comeBack, logOut, openService, signIn, stayAway } from '../member.ts';
 
 const BILLS = 'kxHub/boletos/lista';
 const MINUTE = 60_000;
@@ -47,7 +47,7 @@ export const steps: Steps = {
     await phone.see('VER FATURA');
     await phone.wait(120 * MINUTE);
     const before = services.received(BILLS).length;
-    phone.application.emit('appStateDidChange', { app_state: 'active' });
+    comeBack(phone);
     await phone.wait(MINUTE);
     assert.equal(services.received(BILLS).length, before + 1);
   },

@@ -3,7 +3,7 @@ import { tray } from '../fakes/localNotifications.ts';
 import type { Steps } from '../journey.ts';
 import { openService, signIn } from '../member.ts';
 import type { Phone } from '../phone.ts';
-import type { View } from '../screen.ts';
+import type { View } from '../views.ts';
 
 const capture = { bucket: 'b', bucket_path: 'p/', upload_url: 'https://a.example/avisos', call_id: 1 };
 const panel = 'Selecionar arquivos…';

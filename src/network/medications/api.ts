@@ -26,7 +26,6 @@ export const useMedicamentos = ({ idPlano, principioAtivo }: MedicamentoRoutes['
   useFetchData({
     ...useRoute('listaMedicamentos'),
     subject: `${idPlano}/${principioAtivo}`,
-    // Keyboards add a space behind a word that they complete.
     payload: { idPlano, principioAtivo: toSearch(principioAtivo) },
     formatPayloadEntrada: (data: Talvez<{ medicamentos?: Medicamento[] }>) => asList(data?.medicamentos),
   });

@@ -1,4 +1,5 @@
 import type { TNode } from '@native-html/render';
+import { restyleText } from './restyle';
 
 /** How many times higher than its letters a line is at least. With less, the lines run into each other. */
 const LOWEST = 1.28;
@@ -10,14 +11,13 @@ function raise(pieces: TNode[]) {
     Math.max(Number(nativeTextFlow.lineHeight) || 0, LOWEST * (Number(nativeTextFlow.fontSize) || 0)),
   );
   const lineHeight = Math.max(...heights);
-  for (const { styles } of pieces) Object.assign(styles, { nativeTextFlow: { ...styles.nativeTextFlow, lineHeight } });
+  for (const piece of pieces) restyleText(piece, { lineHeight });
 }
 
 /** Spacers have the size 0, at which Android's text layout ends the application. */
-function enlarge({ styles, children }: TNode) {
-  if (!styles.nativeTextFlow.fontSize)
-    Object.assign(styles, { nativeTextFlow: { ...styles.nativeTextFlow, fontSize: 1 } });
-  children.forEach(enlarge);
+function enlarge(node: TNode) {
+  if (!node.styles.nativeTextFlow.fontSize) restyleText(node, { fontSize: 1 });
+  node.children.forEach(enlarge);
 }
 
 /** Between two line breaks phones know only one height, so the largest letters there decide. */

@@ -1,6 +1,6 @@
 import { useEventListener } from 'expo';
 import { type VideoPlayer as Player, useVideoPlayer, VideoView } from 'expo-video';
-import { createElement, Fragment, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useIsInFront } from '../modal';
 import { StatusBar } from '../statusBar';
 import type { VideoPlayerProps } from './types';
@@ -67,12 +67,16 @@ export function VideoPlayer(props: VideoPlayerProps) {
     if (nativeFullscreen) void view.current?.exitFullscreen();
   }, [isInFront, player, nativeFullscreen]);
 
-  const video = createElement(VideoView, {
-    ref: view,
-    player,
-    style,
-    contentFit: 'contain',
-    fullscreenOptions: { enable: nativeFullscreen },
-  });
-  return createElement(Fragment, null, video, fullscreen && createElement(StatusBar, { hidden: true }));
+  return (
+    <>
+      <VideoView
+        ref={view}
+        player={player}
+        style={style}
+        contentFit="contain"
+        fullscreenOptions={{ enable: nativeFullscreen }}
+      />
+      {fullscreen && <StatusBar hidden />}
+    </>
+  );
 }
