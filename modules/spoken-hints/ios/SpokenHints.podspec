@@ -9,5 +9,6 @@ Pod::Spec.new do |s|
   s.static_framework = true
   s.source_files     = '**/*.m'
 
-  s.dependency 'React-RCTFabric'
+  # Finds React Native's headers, whether it is prebuilt or not.
+  install_modules_dependencies(s)
 end
