@@ -63,10 +63,11 @@ export function useShare(renew: (index: number) => Promise<string | undefined>) 
     setSharing(true);
     const { data, mimeType } = await download(doc, index);
     if (awaited.current !== doc) return;
-    awaited.current = undefined;
     setSharing(false);
-    if (!data) return tellFailure();
-    await ShareDoc({ url: data, mimeType: doc.mimeType || mimeType }).catch(tellFailure);
+    if (data) await ShareDoc({ url: data, mimeType: doc.mimeType || mimeType }).catch(tellFailure);
+    else tellFailure();
+    // Only now, because the sheet takes a moment to cover the button.
+    if (awaited.current === doc) awaited.current = undefined;
   };
 
   return { sharing, share };
