@@ -3,6 +3,7 @@ export {
   getExtensionFromFileName,
   getExtensionFromMimeType,
   getFileNameFromContentDisposition,
+  withExtension,
 } from './extensions';
 export { IconFile } from './IconFile';
 export { PermissionError, switchError } from './permission';

@@ -5,9 +5,11 @@ import { random } from '../../../platform/random';
 import { share } from '../../../platform/share';
 import {
   download,
+  getExtensionFromFileName,
   getExtensionFromMimeType,
   getFileNameFromContentDisposition,
   PermissionError,
+  withExtension,
 } from '../../../ui/files';
 import { useStillShown } from '../../../ui/hooks';
 import { useVeil } from '../../../ui/overlays';
@@ -30,6 +32,22 @@ export function getFileNameFromUrl(url: string): string | undefined {
   return point > 0 && point < segment.length - 1 ? segment : undefined;
 }
 
+/** Undefined for a type that says nothing of the kind of file, such as "application/octet-stream". */
+function extensionOf(mimeType?: string) {
+  const extension = getExtensionFromMimeType(mimeType?.split(';')[0].trim().toLowerCase());
+  return extension === 'bin' ? undefined : extension;
+}
+
+/** iOS recognises a file only by the extension. */
+function nameOf(url: string, headers: Record<string, string>) {
+  const written = getFileNameFromContentDisposition(headers['content-disposition']);
+  const inAddress = getFileNameFromUrl(url);
+  const extension = extensionOf(headers['content-type']);
+  if (extension) return `${written?.replace(/\.[^.]*$/, '') || inAddress || Date.now()}.${extension}`;
+  const own = getExtensionFromFileName(written) || getExtensionFromFileName(inAddress) || 'bin';
+  return withExtension(written || inAddress || String(Date.now()), own);
+}
+
 /** Writes the content under a temporary name, because a page may share two files with the same one. */
 async function writeFile(base64: string) {
   const path = inCache(random.uuid());
@@ -43,8 +61,7 @@ async function fetchFile(url: string) {
   try {
     const { status, headers } = await files.download({ url, to: unnamed });
     if (status < 200 || status > 299) throw new Error(`The server answered with status ${status}.`);
-    const stem = getFileNameFromContentDisposition(headers['content-disposition']) || getFileNameFromUrl(url);
-    const path = inCache(`${stem ?? Date.now()}.${getExtensionFromMimeType(headers['content-type'])}`);
+    const path = inCache(nameOf(url, headers));
     await files.move(unnamed, path);
     return path;
   } finally {
@@ -73,7 +90,9 @@ export function usePageFiles() {
 
   async function save({ url, base64, mimeType, fileName }: ArquivoPagina) {
     const isStillShown = remember();
-    const name = fileName || `file-${Date.now()}.${getExtensionFromMimeType(mimeType)}`;
+    const extension = extensionOf(mimeType) || getExtensionFromFileName(getFileNameFromUrl(url ?? '')) || 'bin';
+    const given = fileName || `file-${Date.now()}`;
+    const name = getExtensionFromFileName(given) ? given : `${given}.${extension}`;
     if (!base64) {
       if (!url) throw new Error('The message has neither address nor content.');
       return waitFor(() => download({ url, fileName: name }, isStillShown));
