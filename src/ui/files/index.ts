@@ -1,5 +1,6 @@
 export { download } from './download';
 export {
+  getExtensionFromContentDisposition,
   getExtensionFromFileName,
   getExtensionFromMimeType,
   getFileNameFromContentDisposition,

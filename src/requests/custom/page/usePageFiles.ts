@@ -5,6 +5,7 @@ import { random } from '../../../platform/random';
 import { share } from '../../../platform/share';
 import {
   download,
+  getExtensionFromContentDisposition,
   getExtensionFromFileName,
   getExtensionFromMimeType,
   getFileNameFromContentDisposition,
@@ -32,20 +33,20 @@ export function getFileNameFromUrl(url: string): string | undefined {
   return point > 0 && point < segment.length - 1 ? segment : undefined;
 }
 
+const getExtensionFromUrl = (url = '') => getExtensionFromFileName(getFileNameFromUrl(url) ?? '');
+
 /** Undefined for a type that says nothing of the kind of file, such as "application/octet-stream". */
 function extensionOf(mimeType?: string) {
   const extension = getExtensionFromMimeType(mimeType?.split(';')[0].trim().toLowerCase());
   return extension === 'bin' ? undefined : extension;
 }
 
-/** iOS recognises a file only by the extension. */
 function nameOf(url: string, headers: Record<string, string>) {
-  const written = getFileNameFromContentDisposition(headers['content-disposition']);
-  const inAddress = getFileNameFromUrl(url);
+  const header = headers['content-disposition'];
+  const name = getFileNameFromContentDisposition(header) || getFileNameFromUrl(url) || String(Date.now());
   const extension = extensionOf(headers['content-type']);
-  if (extension) return `${written?.replace(/\.[^.]*$/, '') || inAddress || Date.now()}.${extension}`;
-  const own = getExtensionFromFileName(written) || getExtensionFromFileName(inAddress) || 'bin';
-  return withExtension(written || inAddress || String(Date.now()), own);
+  if (extension) return `${name}.${extension}`;
+  return withExtension(name, getExtensionFromContentDisposition(header) || getExtensionFromUrl(url) || 'bin');
 }
 
 /** Writes the content under a temporary name, because a page may share two files with the same one. */
@@ -90,12 +91,13 @@ export function usePageFiles() {
 
   async function save({ url, base64, mimeType, fileName }: ArquivoPagina) {
     const isStillShown = remember();
-    const extension = extensionOf(mimeType) || getExtensionFromFileName(getFileNameFromUrl(url ?? '')) || 'bin';
-    const given = fileName || `file-${Date.now()}`;
-    const name = getExtensionFromFileName(given) ? given : `${given}.${extension}`;
+    const extension = extensionOf(mimeType) || getExtensionFromUrl(url) || 'bin';
+    const name = fileName || `file-${Date.now()}.${extension}`;
     if (!base64) {
       if (!url) throw new Error('The message has neither address nor content.');
-      return waitFor(() => download({ url, fileName: name }, isStillShown));
+      // iOS opens no file without an extension.
+      const complete = getExtensionFromFileName(name) ? name : `${name}.${extension}`;
+      return waitFor(() => download({ url, fileName: complete }, isStillShown));
     }
     const path = await waitFor(() => writeFile(base64));
     const file = { address: `file://${path}`, mimeType: mimeType ?? 'application/octet-stream', name };
