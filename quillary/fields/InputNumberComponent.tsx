@@ -1,18 +1,37 @@
-import { readNumber, showNumber } from './amount';
+import { useState } from 'react';
+import { punctuate, readNumber, showNumber } from './amount';
 import { keyboardOf, MAX_LENGTH } from './entrySettings';
 import { TextBox } from './TextBox';
+import type { Change } from './takeIn';
 import type { TextFieldProps } from './types';
+
+/** Whether the caret now stands before zeros that begin the number, as when its first digit was deleted. */
+const beginsWithZeros = ({ entered, behind }: Change) =>
+  /^\D*0/.test(behind) && !/[1-9]/.test(entered.slice(0, entered.length - behind.length));
 
 /** A whole number, or an amount whose separators write themselves. */
 export function InputNumberComponent(props: TextFieldProps) {
   const { component } = props;
   const { data } = component;
+  // Without its zeros, 104 would become 24 when the 1 is deleted to type a 2.
+  const [left, setLeft] = useState<{ text: string; value: unknown }>();
+
+  function takeIn(change: Change) {
+    const value = readNumber(change.entered, data);
+    setLeft(beginsWithZeros(change) ? { text: punctuate(change.entered, data), value } : undefined);
+    return value;
+  }
+
   return (
     <TextBox
       {...props}
-      text={showNumber(data)}
-      write={(typed) => showNumber({ ...data, currentValue: readNumber(typed, data) })}
-      takeIn={({ entered }) => readNumber(entered, data)}
+      text={left && Object.is(left.value, data?.currentValue) ? left.text : showNumber(data)}
+      write={(typed) => punctuate(typed, data)}
+      takeIn={takeIn}
+      onBlurComponent={() => {
+        setLeft(undefined);
+        props.onBlurComponent();
+      }}
       entry={{ keyboardType: 'numeric', ...keyboardOf(component), maxLength: MAX_LENGTH }}
     />
   );

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { TextInputProps } from 'react-native';
 import { mask } from '../helpers/mask';
 import { getFormState } from '../store';
 import { autofillOf, keyboardOf, MAX_LENGTH } from './entrySettings';
@@ -15,14 +16,20 @@ export function InputTextComponent(props: TextFieldProps) {
   const write = (value: string) => (inputMask ? mask(value, inputMask) : value);
   const text = write(String(data?.currentValue ?? ''));
   const limit = validate?.maxLength || inputMask?.length || MAX_LENGTH;
+  const entry: TextInputProps = {
+    ...keyboardOf(component),
+    ...(autoComplete && { autoComplete, autoCapitalize: 'none', autoCorrect: false }),
+  };
   const takeIn = chooseTakeIn();
 
   function chooseTakeIn(): ((change: Change, limit: number) => string) | undefined {
-    if (inputType === 'email' || validate?.predefined === 'email') return takeInAddress;
+    // Where the keyboard begins with a small letter, a capital one is the member's own.
+    const asksWho = getFormState(idForm)?.isAccess && !entry.autoCapitalize;
+    if (inputType === 'email' || validate?.predefined === 'email') return asksWho ? takeInIdentity : takeInAddress;
     if (inputMask) return (change) => write(takeInMasked(change, inputMask, limit));
     if (inputType === 'number') return takeInNumber;
     if (autoComplete === 'username') return takeInLogin;
-    return getFormState(idForm)?.isAccess ? takeInIdentity : undefined;
+    return asksWho ? takeInIdentity : undefined;
   }
 
   return (
@@ -32,12 +39,8 @@ export function InputTextComponent(props: TextFieldProps) {
       write={write}
       takeIn={takeIn && ((change) => takeIn(change, limit))}
       footer={<Description {...props} numberOfLines={2} />}
-      entry={{
-        ...keyboardOf(component),
-        ...(autoComplete && { autoComplete, autoCapitalize: 'none', autoCorrect: false }),
-        // The phone would cut a pasted text before `takeIn` has dropped what doesn't belong to it.
-        maxLength: takeIn ? MAX_LENGTH : limit,
-      }}
+      // The phone would cut a pasted text before `takeIn` has dropped what doesn't belong to it.
+      entry={{ ...entry, maxLength: takeIn ? MAX_LENGTH : limit }}
     />
   );
 }
