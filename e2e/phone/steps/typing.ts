@@ -111,7 +111,7 @@ export const steps: Steps = {
       }
       await phone.tap('Continuar');
       const sent = await phone.until('the call', () => services.received('acesso/senha/identificacao')[0]);
-      assert.match(JSON.stringify(sent.body), /"valor":"","passos":4/);
+      assert.match(JSON.stringify(sent.body), /\{"passos":4\}/);
     });
   },
 
