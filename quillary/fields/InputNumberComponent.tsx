@@ -14,22 +14,20 @@ export function InputNumberComponent(props: TextFieldProps) {
   const { component } = props;
   const { data } = component;
   // Without its zeros, 104 would become 24 when the 1 is deleted to type a 2.
-  const [left, setLeft] = useState<{ text: string; value: unknown }>();
-
-  function takeIn(change: Change) {
-    const value = readNumber(change.entered, data);
-    setLeft(beginsWithZeros(change) ? { text: punctuate(change.entered, data), value } : undefined);
-    return value;
-  }
+  const [left, setLeft] = useState('');
+  const isLeft = left && Object.is(readNumber(left, data), data?.currentValue);
 
   return (
     <TextBox
       {...props}
-      text={left && Object.is(left.value, data?.currentValue) ? left.text : showNumber(data)}
+      text={isLeft ? left : showNumber(data)}
       write={(typed) => punctuate(typed, data)}
-      takeIn={takeIn}
+      takeIn={(change) => {
+        setLeft(beginsWithZeros(change) ? punctuate(change.entered, data) : '');
+        return readNumber(change.entered, data);
+      }}
       onBlurComponent={() => {
-        setLeft(undefined);
+        setLeft('');
         props.onBlurComponent();
       }}
       entry={{ keyboardType: 'numeric', ...keyboardOf(component), maxLength: MAX_LENGTH }}

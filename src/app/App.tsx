@@ -56,17 +56,6 @@ function useOperatorConfiguration() {
   }, [bundle, hasConfig, dispatch]);
 }
 
-function hideSplashIn(delay: number) {
-  const timer = setTimeout(splash.hide, delay);
-  return () => clearTimeout(timer);
-}
-
-/** The picture of the start goes when the first screen stands. In a slow start the loading screen shows instead. */
-function useSplash(isLoading: boolean) {
-  useEffect(() => hideSplashIn(LONGEST_SPLASH_MS), []);
-  useEffect(() => (isLoading ? undefined : hideSplashIn(SPLASH_MS)), [isLoading]);
-}
-
 /** Whether the member is choosing an operator in the sandbox. Its screen stays open and shows the loading itself. */
 const isChoosingApplication = () => isSandbox() && getRootState()?.routes[0]?.name === 'Sandbox';
 
@@ -101,7 +90,13 @@ export function App() {
   useOperatorConfiguration();
   useEffect(netInfoListener, []);
 
-  useSplash(applicationIsLoading);
+  useEffect(() => {
+    if (applicationIsLoading) return;
+    const timer = setTimeout(() => void splash.hide(), SPLASH_MS);
+    return () => clearTimeout(timer);
+  }, [applicationIsLoading]);
+  // Whatever has become of the start by then, the member sees it.
+  useEffect(() => void setTimeout(splash.hide, LONGEST_SPLASH_MS), []);
 
   // Draws only a loading screen at first. The rest is prepared while the session key is being read.
   if (!hasDrawn) {
