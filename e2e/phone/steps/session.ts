@@ -28,8 +28,12 @@ export const steps: Steps = {
       assert.equal(phone.asked('DeviceEventManager.invokeDefaultBackPressHandler').length, 1);
     }
     deadEnds(phone.device).pop();
-    await phone.wait(30_000);
-    await phone.see('Entrar');
+    await phone.wait(25_000);
+    await phone.until('the first screen', () => {
+      const texts = phone.application.screen.texts();
+      assert.notDeepEqual(texts, [], 'The screen is empty in between.');
+      return texts.includes('Entrar');
+    });
   },
 
   'a quick start shows nothing of its loading': async (phone) => {

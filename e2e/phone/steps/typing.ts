@@ -89,13 +89,16 @@ export const steps: Steps = {
 
   "a recovery asks for the member's e-mail address without what the keyboard adds": async (phone, services) => {
     const checked = text('email', 'E-mail', { validate: { predefined: 'email' } });
-    await recover(phone, [text('login', 'CPF ou e-mail'), checked, text('nome', 'Nome')], async () => {
-      await phone.type('CPF ou e-mail', 'Marina@correio.example ');
-      await phone.type('E-mail', 'Marina@correio.example ');
+    // This keyboard adds no capital letter, so the member did.
+    const own = text('outro', 'Outro e-mail', { inputType: 'email' });
+    await recover(phone, [text('login', 'CPF ou e-mail'), checked, own, text('nome', 'Nome')], async () => {
+      for (const label of ['CPF ou e-mail', 'E-mail', 'Outro e-mail'])
+        await phone.type(label, 'Marina@correio.example ');
       await phone.type('Nome', 'Marina Tourivo');
       await phone.tap('Continuar');
       const sent = await phone.until('the call', () => services.received('acesso/senha/identificacao')[0]);
-      assert.match(JSON.stringify(sent.body), /"login":"marina@(.*)","email":"marina@\1","nome":"Marina Tourivo"/);
+      const kept = /"login":"marina@(.*)","email":"marina@\1","outro":"Marina@\1","nome":"Marina Tourivo"/;
+      assert.match(JSON.stringify(sent.body), kept);
     });
   },
 
