@@ -84,6 +84,7 @@ export const steps: Steps = {
     allowNotifications(phone.device, false);
     await comeBackOften(phone);
     assert.equal(registered(services).length, 1);
+    await phone.see('Pronto atendimento solicitado');
   },
 
   'a registration that has failed is made up for at a return, once': async (phone, services) => {
@@ -99,6 +100,20 @@ export const steps: Steps = {
     phone.answer(askForToken(phone), slow);
     await comeBackOften(phone);
     assert.deepEqual(registered(services), ['late']);
+  },
+
+  'an iPhone whose registration got no answer is registered at the return, also without notifications': async (
+    phone,
+    services,
+  ) => {
+    if (phone.device.os === 'android') return;
+    services.set('mensageria/inscricao', 'lost', 1);
+    await signIn(phone);
+    await phone.wait(1000);
+    const sent = () => services.received('mensageria/inscricao').length;
+    const before = sent();
+    await comeBackOften(phone);
+    assert.deepEqual([before, sent()], [1, 2]);
   },
 
   'a token that comes after a logout is not registered': async (phone, services) => {

@@ -71,8 +71,5 @@ export const getPushNotificationAuthorizationStatus = (state: RootState) =>
   state.pushNotification.data.authorizationStatus;
 export const getDataAtualizacaoRegistroMensageria = (state: RootState) =>
   state.pushNotification.data.dataAtualizacaoRegistroMensageria;
-/** Whether the operator's messaging service knows this phone. Its time is missing if the last registration got no answer. */
-export const isRegistered = ({ pushNotification: { data } }: RootState) =>
-  data.tokenPush !== null && data.dataAtualizacaoRegistroMensageria !== null;
 export const getConfigInscricaoMensageria = (state: RootState) =>
   state.configurador.data.mensageria?.rotas?.inscreverMensageria;
