@@ -51,7 +51,8 @@ export async function inscreverMensageria({ tokenPush, tokenVoip, skipUpdateDate
       if (isLatest && isUnanswered(response)) store.dispatch(setDataAtualizacaoRegistroMensageria(null));
     });
     store.dispatch(setDataAtualizacaoRegistroMensageria(now));
-    store.dispatch(setTokenPushNotification(tokens));
+    // Only what has just come: a stored push token would count as the permission, which may be gone.
+    store.dispatch(setTokenPushNotification({ tokenPush, tokenVoip }));
   };
   if (tokenVoip) _inscrever();
   if (tokenPush) _inscrever();

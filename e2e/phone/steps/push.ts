@@ -5,7 +5,7 @@ import { type Displayed, EventType, readable, tray } from '../fakes/localNotific
 import { allowNotifications, tellMessage } from '../fakes/notifications.ts';
 import { storedValues } from '../fakes/storage.ts';
 import type { Steps } from '../journey.ts';
-import { followMagicLink, logOut, signIn, stayAway } from '../member.ts';
+import { followMagicLink, logOut, notificationsInvitation, signIn, stayAway } from '../member.ts';
 import type { Phone } from '../phone.ts';
 
 async function signInAndAllow(phone: Phone) {
@@ -114,6 +114,20 @@ export const steps: Steps = {
     const before = sent();
     await comeBackOften(phone);
     assert.deepEqual([before, sent()], [1, 2]);
+  },
+
+  'the invitation to notifications stays until the member answers it, also if a registration is repeated below': async (
+    phone,
+    services,
+  ) => {
+    await signInAndAllow(phone);
+    await phone.until('the registration', () => registered(services).length);
+    allowNotifications(phone.device, false);
+    services.set('mensageria/inscricao', 'lost');
+    await phone.start();
+    await phone.see(notificationsInvitation);
+    await comeBackOften(phone);
+    await phone.see(notificationsInvitation);
   },
 
   'a token that comes after a logout is not registered': async (phone, services) => {
