@@ -3,8 +3,8 @@ import { ENVIROMENT, enviromentConfig } from '../core/config/environment';
 import { newDateTime } from '../core/helpers/dates';
 import { BaseApi } from '../core/http';
 import { rememberSession } from '../core/member/rememberSession';
-import { getCallRoot } from '../core/navigation/roots';
-import { dispatch, getRootState, navigate, untilNavigationIsReady } from '../core/navigation/service';
+import { callScreens, getCallRoot } from '../core/navigation/roots';
+import { dispatch, getCurrentRoute, getRootState, navigate, untilNavigationIsReady } from '../core/navigation/service';
 import { isMeetingLive, storeLiveCall } from './liveCalls';
 import { EnumEventosMeeting, EnumStatusMeeting, type IdMeeting, type MeetingData } from './meeting';
 import { fetchRecord } from './record';
@@ -47,9 +47,12 @@ export async function openCall(screen: keyof CallRoutes, params: MeetingData) {
   if (!getRootState()) await untilNavigationIsReady();
   const routeNames = getRootState()?.routeNames ?? [];
   if (!isSameSession()) return;
+  // The call's stack itself changes at once, but parameters reach it only when it is drawn next. By then the end of the
+  // ring would have closed it.
+  if (callScreens.includes(getCurrentRoute()?.name ?? '')) dispatch(CommonActions.navigate(screen, params));
   // Not `navigate`, whose `pop` would close a survey that lies over the waiting room when the member returns to that
   // room.
-  if (routeNames.includes('TelecareStack')) dispatch(CommonActions.navigate('TelecareStack', { screen, params }));
+  else if (routeNames.includes('TelecareStack')) dispatch(CommonActions.navigate('TelecareStack', { screen, params }));
   else if (routeNames.includes(screen)) navigate(screen, params);
 }
 

@@ -2,13 +2,15 @@ import { isCallLive } from '../calls/liveCalls';
 import {
   EnumNotificationActions,
   isForeground,
+  isInQueue,
   isTelecareNotification,
   type MeetingData,
   withoutAutorizacao,
 } from '../calls/meeting';
 import { endEveryRing, RING_MS, removeIfOver, startRing } from '../calls/rings';
-import { openInCallRoot } from '../calls/signalling';
+import { incomingCall, openInCallRoot } from '../calls/signalling';
 import { isCallRootInFront } from '../core/navigation/roots';
+import { store } from '../core/store';
 import { appState } from '../platform/appState';
 import { build } from '../platform/build';
 import { callActivity } from '../platform/callActivity';
@@ -46,24 +48,27 @@ export async function sendNotificationTelecare(chamada: Chamada): Promise<void> 
     endEveryRing();
     return notifications.removeAll();
   }
-  const data = startRing(toMeetingData(chamada));
+  // During a call, another one doesn't open its ringing screen, but only shows a notification.
+  const takesScreen = !isCallLive();
+  // If the application is open, the call is answered there.
+  const answersItself = isForeground(appState.current()) && !isCallRootInFront();
+  // Whoever waits in the queue sees the call also while "Do Not Disturb" hides its notification.
+  const ringsInside = takesScreen && answersItself && isInQueue(store.getState()) && notifications.areSilenced();
+  const data = startRing({ ...toMeetingData(chamada), ringsInside });
   const id = asText(chamada.id);
   const caller = data.responsavelAtendimento;
   if (!id || !caller) return;
 
-  // During a call, another one doesn't open its ringing screen, but only shows a notification.
-  const takesScreen = !isCallLive();
   if (takesScreen) {
     if (build.platformName === 'android') callActivity.setOverLock(true);
     openInCallRoot('IncomingCallScreen', data);
   }
+  if (ringsInside) incomingCall(data);
   const { aceitar, recusar, callscreen } = EnumNotificationActions;
-  const { main, incomingCall } = EnumAndroidActivity;
-  const openCall = { id: callscreen, launchActivity: incomingCall };
-  // If the application is open, the call is answered there. "Aceitar" still launches it, since the member may leave it
-  // first.
-  const answersItself = isForeground(appState.current()) && !isCallRootInFront();
-  const accept = { id: aceitar, launchActivity: answersItself ? main : incomingCall };
+  const { main, incomingCall: ownActivity } = EnumAndroidActivity;
+  // A press launches the application also if it is open, since the member may leave it first.
+  const openCall = { id: callscreen, launchActivity: ringsInside ? main : ownActivity };
+  const accept = { id: aceitar, launchActivity: answersItself ? main : ownActivity };
   await notifications.display({
     id,
     title: asText(caller.nome),

@@ -88,5 +88,6 @@ export async function handlerInitialNotification(): Promise<void> {
   // The call root handles its own notification.
   if (!detail || !id || pressAction?.launchActivity === EnumAndroidActivity.incomingCall) return;
   onPressNotification(detail);
-  await notifications.remove(id);
+  // A call's notification goes with its ring, and refuses the call if nobody answers.
+  if (!isCall(detail.notification?.data)) await notifications.remove(id);
 }

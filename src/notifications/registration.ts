@@ -32,7 +32,7 @@ function isTooSoon(last: number | null) {
 
 /**
  * Registers the phone's tokens with the operator's messaging service. A refusal counts as registered; without an answer
- * the next start registers again.
+ * the next return or start registers again.
  */
 export async function inscreverMensageria({ tokenPush, tokenVoip, skipUpdateDate }: Inscricao): Promise<void> {
   const state = store.getState();
@@ -51,7 +51,8 @@ export async function inscreverMensageria({ tokenPush, tokenVoip, skipUpdateDate
       if (isLatest && isUnanswered(response)) store.dispatch(setDataAtualizacaoRegistroMensageria(null));
     });
     store.dispatch(setDataAtualizacaoRegistroMensageria(now));
-    store.dispatch(setTokenPushNotification(tokens));
+    // Only what has just come: a stored push token would count as the permission, which may be gone.
+    store.dispatch(setTokenPushNotification({ tokenPush, tokenVoip }));
   };
   if (tokenVoip) _inscrever();
   if (tokenPush) _inscrever();
@@ -65,5 +66,16 @@ export async function configurePushNotification(skipUpdateDate = false): Promise
   if (isSameSession()) void inscreverMensageria({ tokenPush, skipUpdateDate });
 }
 
-/** The same, without waiting for the end. After a failure the next start tries again. */
+/** The same, without waiting for the end. After a failure the next return or start tries again. */
 export const startRegistration = () => void configurePushNotification().catch(() => logInfo('push: no token'));
+
+/**
+ * Registers a phone that the server doesn't know, because there was no token or the registration got no answer. An iPhone
+ * rings by its VoIP token, also without the permission.
+ */
+export function repeatRegistration(isAllowed: boolean) {
+  const state = store.getState();
+  const isLost = getDataAtualizacaoRegistroMensageria(state) === null;
+  if (isAllowed && (isLost || !getTokenPushNotification(state))) startRegistration();
+  else if (isLost) void inscreverMensageria({ tokenVoip: getTokenVoipNotification(state) });
+}

@@ -5,10 +5,11 @@ import { getPushNotificationAuthorizationStatus } from '../core/push/slice';
 import { useSelector } from '../core/store';
 import { build } from '../platform/build';
 import { NotificationPermission } from '../platform/notifications';
+import { useAppStateActions } from '../ui/hooks';
 import { ChannelManager } from './channels';
 import { handlerInitialNotification } from './press';
 import { checkPermissionPushNotification } from './pushPermission';
-import { startRegistration } from './registration';
+import { repeatRegistration, startRegistration } from './registration';
 
 async function createChannels() {
   await ChannelManager.createChannel();
@@ -25,6 +26,13 @@ async function keepRegistered(hasUser: boolean) {
 export function useNotification() {
   const hasUser = useSelector(hasValidUser);
   const status = useSelector(getPushNotificationAuthorizationStatus);
+
+  // The member may come from the phone's settings. A change there registers by the effect below.
+  const checkAgain = async () => {
+    const permission = await checkPermissionPushNotification();
+    if (hasUser && permission === status) repeatRegistration(permission === NotificationPermission.authorized);
+  };
+  useAppStateActions({ onForeground: () => void checkAgain().catch(reportCrash) });
 
   useEffect(() => {
     if (build.platformName === 'android') createChannels().catch(reportCrash);

@@ -33,15 +33,22 @@ export const EventType = { dismissed: 0, press: 1, actionPress: 2 };
 /** The library needs several steps to show a notification, and only one to remove it. */
 const SHOWING_MS = 20;
 
+/** While Android's "Do Not Disturb" is on, notifications only reach the tray, without a sound or a banner. */
+export const doNotDisturb = kept(() => ({ isOn: false }));
+
 /**
  * The notification of a foreground service is kept apart, because it disappears with the service when the process ends.
+ * The banner is what shows over an open application.
  */
-export const tray = kept<{ displayed: Displayed[]; service?: Displayed; initial?: object }>(() => ({ displayed: [] }));
+export const tray = kept<{ displayed: Displayed[]; banner?: Displayed; service?: Displayed; initial?: object }>(() => ({
+  displayed: [],
+}));
 
 export const fake: Fake = (device, native) => {
   const state = tray(device);
   const remove = async (ids: string[]) => {
     state.displayed = state.displayed.filter(({ id }) => !ids.includes(id));
+    if (state.banner && ids.includes(state.banner.id)) state.banner = undefined;
   };
   state.service = undefined;
   const startService = (notification: Displayed) => {
@@ -69,6 +76,7 @@ export const fake: Fake = (device, native) => {
           if (notification.android?.asForegroundService) return startService(notification);
           await new Promise<void>((resolve) => void device.clock.after(SHOWING_MS, resolve));
           state.displayed = [notification, ...state.displayed.filter(({ id }) => id !== notification.id)];
+          if (!doNotDisturb(device).isOn) state.banner = notification;
           const { timeoutAfter } = notification.android ?? {};
           if (timeoutAfter) device.clock.after(timeoutAfter, () => expire(notification));
         },

@@ -1,11 +1,20 @@
-import { type Fake, kept } from '../device.ts';
+import { type Device, type Fake, kept } from '../device.ts';
 import type { Phone } from '../phone.ts';
 import { readSource } from '../sources.ts';
 import { androidPermissions } from './permissions.ts';
 
 const status = { notDetermined: -1, denied: 0, authorized: 1 };
 
+const POST = 'android.permission.POST_NOTIFICATIONS';
+
 const iosPermission = kept(() => ({ status: status.notDetermined }));
+
+/** The member's switch in the phone's settings. */
+export function allowNotifications(device: Device, isAllowed: boolean) {
+  iosPermission(device).status = isAllowed ? status.authorized : status.denied;
+  if (isAllowed) androidPermissions(device).add(POST);
+  else androidPermissions(device).delete(POST);
+}
 
 /** A message as APNs delivers it. Those that Firebase has sent also have a "gcm.message_id". */
 interface ApnsMessage {
@@ -39,8 +48,7 @@ export function tellMessage({ device, application }: Phone, cause: keyof typeof 
 }
 
 export const fake: Fake = (device) => {
-  const onAndroid = () =>
-    androidPermissions(device).has('android.permission.POST_NOTIFICATIONS') ? status.authorized : status.denied;
+  const onAndroid = () => (androidPermissions(device).has(POST) ? status.authorized : status.denied);
   return {
     turbo: {
       NativeRNFBTurboMessaging: {

@@ -1,10 +1,11 @@
 import assert from 'node:assert/strict';
 import type { Services } from '../../../services/index.ts';
+import { settings } from '../fakes/links.ts';
 import { type Displayed, EventType, readable, tray } from '../fakes/localNotifications.ts';
-import { tellMessage } from '../fakes/notifications.ts';
+import { allowNotifications, tellMessage } from '../fakes/notifications.ts';
 import { storedValues } from '../fakes/storage.ts';
 import type { Steps } from '../journey.ts';
-import { followMagicLink, logOut, signIn } from '../member.ts';
+import { followMagicLink, logOut, notificationsInvitation, signIn, stayAway } from '../member.ts';
 import type { Phone } from '../phone.ts';
 
 async function signInAndAllow(phone: Phone) {
@@ -44,6 +45,19 @@ async function wake(phone: Phone, cause: keyof typeof background, data: object) 
 const bodies = (services: Services, route: string) =>
   services.received(route).map(({ status, body }) => [status, body]);
 
+/** The push tokens that the server got. An iPhone also registers its token for calls alone. */
+const registered = (services: Services) =>
+  services.received('mensageria/inscricao').flatMap(({ body }) => Object(body).sistema.token.push ?? []);
+
+async function comeBackOften(phone: Phone) {
+  for (let returns = 0; returns < 3; returns++) await stayAway(phone, 100);
+  await phone.wait(2000);
+}
+
+/** How each phone asks for its token. */
+const askForToken = ({ device }: Phone) =>
+  `NativeRNFBTurboMessaging.${device.os === 'ios' ? 'getAPNSToken' : 'getToken'}`;
+
 /** Another member logs in by a link, in the place of the one who is there. */
 async function changeMember(phone: Phone) {
   followMagicLink(phone, 'teo');
@@ -53,6 +67,82 @@ async function changeMember(phone: Phone) {
 }
 
 export const steps: Steps = {
+  'whoever waits in the queue and allows notifications in the settings is registered at once, and only once': async (
+    phone,
+    services,
+  ) => {
+    await services.press('queue', 'enter');
+    await signIn(phone);
+    await phone.tap(/^Posição na fila:/);
+    await phone.tap('Ver detalhes da solicitação');
+    settings(phone.device).change = () => allowNotifications(phone.device, true);
+    await phone.tap('Ativar notificações');
+    await phone.until('the registration', () => registered(services).length);
+    await comeBackOften(phone);
+    assert.equal(registered(services).length, 1);
+
+    allowNotifications(phone.device, false);
+    await comeBackOften(phone);
+    assert.equal(registered(services).length, 1);
+    await phone.see('Pronto atendimento solicitado');
+  },
+
+  'a registration that has failed is made up for at a return, once': async (phone, services) => {
+    await signIn(phone);
+    const isIos = phone.device.os === 'ios';
+    phone.answer(askForToken(phone), async () => (isIos ? null : Promise.reject(new Error('SERVICE_NOT_AVAILABLE'))));
+    allowNotifications(phone.device, true);
+    await comeBackOften(phone);
+    assert.deepEqual(registered(services), []);
+
+    // Only Android makes the application wait for a token.
+    const slow = () => new Promise((give) => phone.device.clock.after(isIos ? 0 : 1000, () => give('late')));
+    phone.answer(askForToken(phone), slow);
+    await comeBackOften(phone);
+    assert.deepEqual(registered(services), ['late']);
+  },
+
+  'an iPhone whose registration got no answer is registered at the return, also without notifications': async (
+    phone,
+    services,
+  ) => {
+    if (phone.device.os === 'android') return;
+    services.set('mensageria/inscricao', 'lost', 1);
+    await signIn(phone);
+    await phone.wait(1000);
+    const sent = () => services.received('mensageria/inscricao').length;
+    const before = sent();
+    await comeBackOften(phone);
+    assert.deepEqual([before, sent()], [1, 2]);
+  },
+
+  'the invitation to notifications stays until the member answers it, also if a registration is repeated below': async (
+    phone,
+    services,
+  ) => {
+    await signInAndAllow(phone);
+    await phone.until('the registration', () => registered(services).length);
+    allowNotifications(phone.device, false);
+    services.set('mensageria/inscricao', 'lost');
+    await phone.start();
+    await phone.see(notificationsInvitation);
+    await comeBackOften(phone);
+    await phone.see(notificationsInvitation);
+  },
+
+  'a token that comes after a logout is not registered': async (phone, services) => {
+    await signIn(phone);
+    const slow: ((token: string) => void)[] = [];
+    phone.answer(askForToken(phone), () => new Promise((give) => slow.push(give)));
+    allowNotifications(phone.device, true);
+    await stayAway(phone);
+    await phone.until('the question for a token', () => slow[0]);
+    await logOut(phone);
+    for (const give of slow) give('late');
+    await comeBackOften(phone);
+    assert.deepEqual(registered(services), []);
+  },
+
   "the next member logs in at once, but is registered only when the last one's token is gone": async (phone) => {
     await signInAndAllow(phone);
     let finish = () => {};

@@ -1,5 +1,7 @@
 import { getMessaging, hasPermission } from '@react-native-firebase/messaging';
+import { requireNativeModule } from 'expo';
 import library, { type Event, EventType } from 'react-native-notify-kit';
+import { build } from '../build';
 import { request } from './request';
 import { fromDetail, toChannel, toNotification } from './translate';
 import { type NotificationEvent, NotificationPermission, type Notifications } from './types';
@@ -15,6 +17,9 @@ async function permission(): Promise<NotificationPermission> {
     ? NotificationPermission.denied
     : NotificationPermission.notDetermined;
 }
+
+/** Our own module, in `modules/call-support`. Only Android's has this function. */
+const native = () => requireNativeModule<{ isDoNotDisturbOn(): boolean }>('CallSupport');
 
 function eventTypeOf(type: EventType): NotificationEvent['type'] | undefined {
   if (type === EventType.PRESS) return 'press';
@@ -37,6 +42,7 @@ export const notifications: Notifications = {
     (await library.getDisplayedNotifications()).map(({ notification }) => ({
       ...fromDetail({ notification }).notification,
     })),
+  areSilenced: () => build.platformName === 'android' && native().isDoNotDisturbOn(),
   remove: (id) => library.cancelDisplayedNotification(id),
   removeAll: () => library.cancelDisplayedNotifications(),
   setBadgeCount: async (count) => library.setBadgeCount(Math.max(count, 0)),

@@ -86,6 +86,8 @@ export interface Notifications {
   display(notification: LocalNotification): Promise<void>;
   /** Those that are still there, also from an earlier process. */
   displayed(): Promise<ShownNotification[]>;
+  /** Whether Android's "Do Not Disturb" is on. Then notifications neither sound nor show over an open application. */
+  areSilenced(): boolean;
   /** Doesn't cause a "dismissed" event. */
   remove(id: string): Promise<void>;
   removeAll(): Promise<void>;

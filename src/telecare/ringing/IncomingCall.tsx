@@ -1,6 +1,8 @@
+import { useNavigationState } from '@react-navigation/native';
 import { Image, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { formatAvatar, formatDescricao, formatNome, type MeetingData } from '../../calls/meeting';
+import { endRing } from '../../calls/rings';
 import { Sans } from '../../components';
 import { appInfo } from '../../core/http';
 import { getColors, useStyles } from '../../ui/theme';
@@ -8,7 +10,9 @@ import { CallBackground } from '../CallBackground';
 import { NoCall } from '../call/CallScreenTelecare';
 import { CloseButton } from '../call/CloseButton';
 import { useLeave } from '../leave';
+import { useFetchMeetingData } from '../panel';
 import { useMeetingStore } from '../useMeetingStore';
+import { useStart } from '../waitingRoom/useStart';
 import { SwipeControl } from './SwipeControl';
 import { useAnswers } from './useAnswers';
 
@@ -33,6 +37,20 @@ function Caller({ meetingData }: { meetingData: MeetingData }) {
   );
 }
 
+/**
+ * A consultation may ring over its own waiting room, which hears no start while it is covered. So the ringing ends at the
+ * start, and the room then opens the consultation.
+ */
+function StartListener({ meetingData }: { meetingData: MeetingData }) {
+  const idMeeting = meetingData.meeting?.idMeeting;
+  const below = useNavigationState(({ routes, index }) => routes[index - 1]);
+  const isOverRoom =
+    below?.name === 'SalaEsperaTelecare' && String(Object(below.params).idMeeting) === String(idMeeting);
+  const idRoom = isOverRoom ? idMeeting : undefined;
+  useStart(useFetchMeetingData(idRoom), idRoom, () => endRing(meetingData));
+  return null;
+}
+
 export function IncomingCall() {
   const styles = useStyles(getStyles);
   const { meetingData, loading } = useMeetingStore();
@@ -45,6 +63,7 @@ export function IncomingCall() {
     <CallBackground>
       <SafeAreaView edges={['bottom']} style={styles.screen}>
         {!loading && <Caller meetingData={meetingData} />}
+        <StartListener meetingData={meetingData} />
         <View style={styles.answers}>
           <SwipeControl kind="refuse" onSwipe={RecusarChamada} />
           <SwipeControl kind="accept" onSwipe={aceitarChamada} />

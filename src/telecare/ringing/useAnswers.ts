@@ -47,8 +47,9 @@ export function useAnswers(meetingData: MeetingData) {
       navigation.replace('CallScreen', meetingData);
     }),
     RecusarChamada: once(async () => {
-      setRefused(true);
       recusarMeeting(meetingData);
+      if (meetingData.ringsInside) return close(key);
+      setRefused(true);
       await untilExit();
       if (!isMounted()) return;
       // By then the member may be in the rest of the application, which must not end before their eyes.

@@ -1,6 +1,7 @@
 package com.corvenal.callsupport
 
 import android.app.ActivityManager
+import android.app.NotificationManager
 import android.content.Context
 import android.os.Build
 import android.os.Process
@@ -23,6 +24,9 @@ class CallSupportModule : Module() {
   private val tasks
     get() = appContext.reactContext?.getSystemService(ActivityManager::class.java)?.appTasks.orEmpty()
 
+  private val interruptionFilter
+    get() = appContext.reactContext?.getSystemService(NotificationManager::class.java)?.currentInterruptionFilter
+
   /** Android throws for a task that has just ended. That must not keep the phone from ringing. */
   private fun withTask(isCall: Boolean, act: (ActivityManager.AppTask) -> Unit) {
     runCatching {
@@ -43,6 +47,9 @@ class CallSupportModule : Module() {
     Name("CallSupport")
 
     View(AwakeView::class) {}
+
+    // "All" lets everything through. Only "unknown" is lower.
+    Function("isDoNotDisturbOn") { (interruptionFilter ?: 0) > NotificationManager.INTERRUPTION_FILTER_ALL }
 
     Function("isCallActivityInFront") { appContext.currentActivity?.javaClass?.simpleName == callActivity }
 
