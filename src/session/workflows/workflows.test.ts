@@ -386,8 +386,10 @@ describe('relogin', () => {
   });
 
   test.each([
-    ['a refused request counts', 'errorPage', true, 1],
-    ['one whose answer is lost does not', 'lost', true, 0],
+    ['a refused request counts', { status: 403 }, true, 1],
+    ['one to a server in trouble does not', { status: 521 }, true, 0],
+    ['nor does one that a firewall refuses', 'firewall', true, 0],
+    ['nor does one whose answer is lost', 'lost', true, 0],
     ['nor does one to a misspelt address', { status: 404 }, true, 0],
     ['nor does one without a connection', 'normal', false, 0],
   ] as const)('%s', async (_, mode, isConnected, numeroTentativas) => {
