@@ -10,10 +10,12 @@ import { BaseApi } from '../../core/http';
 import { until } from '../../core/http/testing';
 import { addLogRegistro } from '../../core/logger/slice';
 import {
+  changeUser,
   fetchDadosRelogin,
   fetchSolicitaRelogin,
   getUser,
   hasValidUser,
+  keepLogin,
   setLogin,
   setLogout,
 } from '../../core/member/slice';
@@ -26,7 +28,7 @@ import { files } from '../../platform/files';
 import { setDadosContato } from '../../telecare/booth/slice';
 import { EnumSetupBiometria } from '../biometrics';
 import { clearBiometria, setAtivarBiometria } from '../biometrics/slice';
-import { changeUser, setNewUser } from '../magicLink/slice';
+import { setNewUser } from '../magicLink/slice';
 
 const marina = { login: '41010000187', senha: 'mar12345' };
 const heloisa = { login: '41010000500', senha: 'helo12345' };
@@ -340,6 +342,26 @@ describe('a link', () => {
       subcategoria: 'Logout - Troca de usuário Magic Link',
     });
     expect(state().alert.visible).toBe(false);
+  });
+
+  /** The server ends the session, and the member has no other one to go on with. */
+  const isOut = () => state().alert.title === 'Logout' && !isLogged();
+
+  test.each([
+    ['lets its member in again', 'marina', () => {}, () => memberName() === 'marina' && !state().alert.visible],
+    ['never lets in whoever else it belongs to', 'ivo', () => {}, isOut],
+    ['never disturbs whoever has logged in since', 'marina', () => leave().then(() => signIn(ivo)), isOut],
+  ])('whose answer was kept %s after the end of the session', async (_, login, meanwhile, isRight) => {
+    await signIn(marina);
+    store.dispatch(keepLogin(services.signIn(login)));
+    await meanwhile();
+    const { token } = getUser(state());
+    await fetchFamily('3');
+    await services.press('sessions', 'end');
+    await fetchFamily('3');
+    await until(() => getUser(state()).token !== token && !state().usuario.loading);
+    await untilQuiet();
+    expect(isRight()).toBe(true);
   });
 
   test('ends the loading view even if there is no valid session', async () => {
