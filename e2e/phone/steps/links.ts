@@ -62,7 +62,9 @@ export const steps: Steps = {
     await followOnce(phone, services);
     await isIn(phone);
 
+    // By now the start asks for a renewal, which is refused before the link has been looked at.
     await phone.stop();
+    phone.device.clock.now += 3 * 86_400_000;
     await services.press('sessions', 'end');
     phone.answer(`${phone.linking}.getInitialURL`, async () => toMagicLink(phone, 'marina'));
     await followOnce(phone, services, () => phone.start());

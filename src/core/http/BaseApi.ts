@@ -81,9 +81,7 @@ export class BaseApi {
       return responseSuccess(answer);
     } catch (error) {
       const response = responseError(error);
-      const ending = this.verifySession(response, request);
-      // If a link may still save the session, the member's screens go on loading until then.
-      if (request.headers.Authorization) await ending;
+      this.verifySession(response, request);
       return response;
     }
   };
@@ -97,7 +95,7 @@ export class BaseApi {
   };
 
   /** Logs the member out if the server no longer accepts their session. */
-  verifySession = async (response: ResponseApi, request: RequestDescription) => {
+  verifySession = (response: ResponseApi, request: RequestDescription) => {
     if (!this.handled401 || response.statusCode !== 401) return;
     if (!hasValidUser(store.getState()) || isOfAnotherSession(request)) return;
     const { mensagemErroApi, mensagemSessaoExpirada } = mensagensPadrao;
@@ -106,7 +104,7 @@ export class BaseApi {
     const { url } = request;
     // A request to change the password contains passwords, which must not get into the log.
     const data = this.idFuncionalidade === EnumFuncionalidade.TrocarSenha ? undefined : request.data;
-    await endSession(
+    endSession(
       { motivo: 'Logout - Não autorizado', integracaoRequest: { url, data }, response },
       { title: 'Logout', message, buttons: [{ text: 'OK' }] },
     );

@@ -27,7 +27,7 @@ export function useRelogin() {
       return;
     }
     // Shown even while a call rings or connects, which ends together with the session.
-    await endSession(due, { title: 'Sessão expirada', message: mensagensPadrao.mensagemSessaoExpirada });
+    endSession(due, { title: 'Sessão expirada', message: mensagensPadrao.mensagemSessaoExpirada });
   }, [dispatch]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a login, the operator's switch and a new connection call for a check.
