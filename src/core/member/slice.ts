@@ -83,11 +83,10 @@ export const changeUser = (payload: PedidoLogout & LoginPronto) => ({ type: 'mag
 export const keepLogin = (payload: DadosLogin) => ({ type: 'magicLink/keepLogin', payload }) as const;
 
 /** Ends the session. If a link has brought its member a new login, that one follows, and is locked if this one is. */
-export function leaveSession({ usuario: { novoLogin, lock } }: RootState, pedido: PedidoLogout) {
-  if (!novoLogin) return setLogout(pedido);
-  const login = { usuarioPreCarregado: novoLogin, skipAceiteTermo: true } as const;
-  return changeUser({ ...pedido, ...login, lock: lock === 'closed' ? lock : 'open' });
-}
+export const leaveSession = ({ usuario: { novoLogin, lock } }: RootState, pedido: PedidoLogout) =>
+  novoLogin
+    ? changeUser({ ...pedido, usuarioPreCarregado: novoLogin, skipAceiteTermo: true, lock })
+    : setLogout(pedido);
 
 export const setLogoutSuccess = () => ({ type: 'LOGOUT_SUCCESS' }) as const;
 export const setLogoutError = (payload: string) => ({ type: 'LOGOUT_ERROR', payload }) as const;
@@ -118,12 +117,17 @@ type UsuarioAction =
     >
   | { type: 'BIOMETRIA:ATIVAR_BIOMETRIA' | 'BIOMETRIA:DESATIVAR_BIOMETRIA' };
 
-/** Replaces the session's data, but keeps the token. Ignored while the member is being logged out. */
+/**
+ * Replaces the data of the session, and of the login that follows it, but keeps their tokens. Ignored while the member is
+ * being logged out.
+ */
 function relogged(state: UsuarioState, payload?: DadosLogin): UsuarioState {
   if (!validateLoggedUser(state.data) || state.saida) return state;
+  const renew = (login: DadosLogin) => (payload ? { ...payload, token: login.token } : login);
   return {
     ...state,
-    data: payload ? { ...payload, token: state.data.token } : state.data,
+    data: renew(state.data),
+    novoLogin: state.novoLogin && renew(state.novoLogin),
     relogin: { ...state.relogin, dataUltimoRelogin: newDateTime(), numeroTentativas: 0 },
     error: false,
     loading: false,

@@ -13,11 +13,13 @@ import {
   changeUser,
   fetchDadosRelogin,
   fetchSolicitaRelogin,
+  getContratos,
   getUser,
   hasValidUser,
   keepLogin,
   setLogin,
   setLogout,
+  setReloginSuccess,
 } from '../../core/member/slice';
 import { updateNetInfo } from '../../core/network/slice';
 import { setTokenPushNotification } from '../../core/push/slice';
@@ -349,6 +351,12 @@ describe('a link', () => {
 
   test.each([
     ['lets its member in again', 'marina', () => {}, () => memberName() === 'marina' && !state().alert.visible],
+    [
+      'lets its member in with the data of a later renewal',
+      'marina',
+      () => store.dispatch(setReloginSuccess({ ...getUser(state()), contratos: [{ numeroContrato: 'novo' }] })),
+      () => getContratos(state())?.[0]?.numeroContrato === 'novo',
+    ],
     ['never lets in whoever else it belongs to', 'ivo', () => {}, isOut],
     ['never disturbs whoever has logged in since', 'marina', () => leave().then(() => signIn(ivo)), isOut],
   ])('whose answer was kept %s after the end of the session', async (_, login, meanwhile, isRight) => {
