@@ -82,11 +82,15 @@ export function followLink(phone: Phone, path: string) {
   phone.application.emit('url', { url: `https://zelumar.${deepLinkHost}/app/${path}` });
 }
 
-/** Hands the running application a link that logs a member in. */
-export function followMagicLink(phone: Phone, login: string) {
+/** A link that logs a member in. */
+export function toMagicLink(phone: Phone, login: string) {
   const link = magicLink(login, `zelumar.${phone.device.settings.environments.production.deepLinkHost}`);
-  phone.application.emit('url', { url: link.replace('http:', 'https:') });
+  return link.replace('http:', 'https:');
 }
+
+/** Hands the running application such a link. */
+export const followMagicLink = (phone: Phone, login: string) =>
+  phone.application.emit('url', { url: toMagicLink(phone, login) });
 
 /** The member opens another application. */
 export const goOut = ({ application }: Phone) => application.emit('appStateDidChange', { app_state: 'background' });

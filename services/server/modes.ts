@@ -5,6 +5,7 @@ export const modes = {
   normal: 'normal',
   slow: 'lento (4 s)',
   errorPage: 'página de erro (500)',
+  firewall: 'página de um firewall (403)',
   brokenJson: 'JSON quebrado',
   unauthorized: 'não autorizado (401)',
   down: 'fora do ar',
@@ -36,14 +37,17 @@ interface Plan {
   cut?: 'before' | 'after';
 }
 
-const errorPage = '<!doctype html><html lang="pt-BR"><title>500</title><h1>Erro interno do servidor</h1></html>';
+const page = (status: number, text: string) =>
+  new Reply(Buffer.from(`<!doctype html><html lang="pt-BR"><title>${status}</title><h1>${text}</h1></html>`), {
+    status,
+    headers: { 'Content-Type': 'text/html; charset=utf-8' },
+  });
 
 const plans: Record<ModeName, Plan> = {
   normal: {},
   slow: { delay: 4000 },
-  errorPage: {
-    reply: new Reply(Buffer.from(errorPage), { status: 500, headers: { 'Content-Type': 'text/html; charset=utf-8' } }),
-  },
+  errorPage: { reply: page(500, 'Erro interno do servidor') },
+  firewall: { reply: page(403, 'Acesso bloqueado') },
   brokenJson: {
     reply: new Reply(Buffer.from('{"data": [{"id": 1, "nome": "Reg'), {
       headers: { 'Content-Type': 'application/json' },

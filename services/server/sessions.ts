@@ -39,6 +39,11 @@ export class Sessions {
     if (token !== undefined) this.#closed.add(token);
   }
 
+  /** Ends all sessions that were in use. */
+  closeAll() {
+    for (const token of this.#sessions.keys()) this.close(token);
+  }
+
   #resume(token: string): Session | undefined {
     const login = readToken('session', token)?.login;
     if (login === undefined) return undefined;

@@ -56,6 +56,7 @@ test.each([
   ['the record is incomplete', () => services.set('atendimentoAtivo', { status: 200, body: { data: {} } }), false],
   ['the question is lost', () => services.set('atendimentoAtivo', 'down'), true],
   ['the service fails', () => services.set('atendimentoAtivo', 'errorPage'), true],
+  ['a firewall answers', () => services.set('atendimentoAtivo', 'firewall'), true],
 ])('what is left of the queue entry and the active meeting when %s', async (_, prepare, kept) => {
   const idMeeting = await enterQueue();
   storeMeetingData({ meeting: { idMeeting: 'meeting-7301' }, liveAt: Date.now() });

@@ -77,4 +77,14 @@ export const steps: Steps = {
     await openNextDay(phone);
     assert.equal(renewals().length, 1);
   },
+
+  'a member is still in after days on which the server was always in trouble': async (phone, services) => {
+    await signIn(phone);
+    await phone.wait(2000);
+    for (const trouble of [{ status: 500 }, { status: 521 }, { status: 429 }, 'firewall'] as const) {
+      services.set('acesso/solicitaRelogin', trouble);
+      await openNextDay(phone);
+    }
+    assert.ok(services.received('acesso/solicitaRelogin').length >= 4);
+  },
 };

@@ -45,6 +45,11 @@ const troubles: Record<string, Trouble> = {
     await phone.wait(1500);
     await phone.see(room);
   },
+  "a firewall answers instead of the operator's server": async (phone, services, start) => {
+    await phone.see(room);
+    services.set('obterAutorizacaoTeleconsulta', 'firewall', 1);
+    await start();
+  },
 };
 
 const countCalls = (phone: Phone) => phone.asked('OpentokReactNative.connect').length;

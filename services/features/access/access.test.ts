@@ -56,6 +56,12 @@ test('a session ends with the logout, or when the server ends it', async () => {
   const ask = async () => (await zelumar('grupoFamiliar', { idFuncionalidade: '14' }, livia)).status;
   for (let times = 0; times < 5; times++) expect(await ask()).toBe(200);
   expect(await ask()).toBe(401);
+
+  const selma = services.signIn('selma').token;
+  const askAtBrisalva = async () => (await brisalva('grupoFamiliar', { idFuncionalidade: '14' }, selma)).status;
+  expect(await askAtBrisalva()).toBe(200);
+  await services.press('sessions', 'end');
+  expect(await askAtBrisalva()).toBe(401);
 });
 
 test('a relogin is announced in every answer until the application has fetched the new data', async () => {

@@ -2,6 +2,7 @@ import type { Operator } from '../../data/operator.ts';
 import type { Account } from '../../server/accounts.ts';
 import type { Feature, Shared } from '../../server/feature.ts';
 import { hub, Refusal } from '../../server/route.ts';
+import { section } from '../../server/sections.ts';
 import { readAccessForm } from '../forms/access.ts';
 import { configuration } from './configuration.ts';
 
@@ -21,8 +22,15 @@ export function accessFeature({ sessions, accounts }: Shared): Feature {
     return sessions.open(member);
   }
 
+  const control = section({
+    name: 'sessions',
+    title: 'Sessões',
+    buttons: { end: { label: 'Encerrar todas', press: () => sessions.closeAll() } },
+  });
+
   return {
     configuration,
+    control: [control],
     routes: [
       hub({
         urlBase: 'acesso',

@@ -223,6 +223,12 @@ describe('what comes back', () => {
       { ...answered, statusCode: 422, message: 'Não pode', data: null, critical: [{ code: 'A1' }] },
     ],
     ['an error of the server', () => ({ status: 500 }), answered],
+    ['the page of a firewall', () => ({ status: 403, body: '\uFEFF\n<html></html>' }), answered],
+    [
+      'a refusal that calls itself a page',
+      () => ({ status: 403, headers: { 'content-type': 'text/html' }, body: { message: 'Não pode' } }),
+      { ...answered, statusCode: 403, message: 'Não pode' },
+    ],
     ['a gateway without its server', () => ({ status: 502, body: '<html></html>' }), { ...lost, statusCode: 502 }],
     ['a content network without its server', () => ({ status: 524, body: 'error' }), { ...lost, statusCode: 524 }],
     [

@@ -1,16 +1,16 @@
-import { showAlert } from '../alert/slice';
 import { type EsquemaCor, hasValidEsquemaCor, type PedidoEsquemaCor } from '../colourScheme/slice';
 import { getInstaciaApp } from '../config/environment';
 import { getIdOperadora, getRotasAplicacao, getTimeoutRequestHTTP, hasAnyConfigGeral } from '../config/selectors';
 import { cleanSettings } from '../config/settings';
 import { EnumFuncionalidade } from '../functionalities/ids';
-import { fetchDadosRelogin, getChaveUnica, getSaida, hasValidUser, setLogout } from '../member/slice';
+import { fetchDadosRelogin, getChaveUnica, hasValidUser } from '../member/slice';
 import { mensagensPadrao } from '../messages';
 import { store } from '../store';
 import type { ConfiguracaoFuncionalidade, ConfiguracaoGeral, ResponseApi, Rota } from '../types';
+import { endSession } from './endSession';
 import { buildRequestKxHub, connectPayload, isEnvelope, isRelogin, type RequestHeaders } from './envelope';
 import * as fixed from './fixedRequests';
-import { isOfAnotherSession, isSessionKept, validateInternetConnection } from './guards';
+import { isOfAnotherSession, validateInternetConnection } from './guards';
 import { responseError, responseSuccess, responseWithoutInternet } from './response';
 import { type RequestDescription, send } from './transport';
 
@@ -96,18 +96,18 @@ export class BaseApi {
 
   /** Logs the member out if the server no longer accepts their session. */
   verifySession = (response: ResponseApi, request: RequestDescription) => {
-    const state = store.getState();
-    if (!this.handled401 || response.statusCode !== 401 || !hasValidUser(state)) return;
-    // Several calls may get a 401 at once. Only the first one logs the member out.
-    if (isOfAnotherSession(request) || getSaida(state) || isSessionKept()) return;
+    if (!this.handled401 || response.statusCode !== 401) return;
+    if (!hasValidUser(store.getState()) || isOfAnotherSession(request)) return;
     const { mensagemErroApi, mensagemSessaoExpirada } = mensagensPadrao;
     // Without a reason of the server's, the general text would send the member to the support.
     const message = response.message === mensagemErroApi ? mensagemSessaoExpirada : response.message;
-    store.dispatch(showAlert({ title: 'Logout', message, buttons: [{ text: 'OK' }] }));
     const { url } = request;
     // A request to change the password contains passwords, which must not get into the log.
     const data = this.idFuncionalidade === EnumFuncionalidade.TrocarSenha ? undefined : request.data;
-    store.dispatch(setLogout({ motivo: 'Logout - Não autorizado', integracaoRequest: { url, data }, response }));
+    endSession(
+      { motivo: 'Logout - Não autorizado', integracaoRequest: { url, data }, response },
+      { title: 'Logout', message, buttons: [{ text: 'OK' }] },
+    );
   };
 
   doRequest = <T = unknown>(

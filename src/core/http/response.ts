@@ -1,4 +1,4 @@
-import { isAxiosError } from 'axios';
+import { HttpStatusCode, isAxiosError } from 'axios';
 import { gatewayErrors } from '../../platform/http/gatewayErrors';
 import { mensagensPadrao } from '../messages';
 import type { ResponseApi, Talvez } from '../types';
@@ -36,7 +36,18 @@ function findDelivery(error: unknown, answer: Answer | undefined): ResponseApi['
 }
 
 /**
- * The response of a failed call, with the server's message. If no answer came, its status is that of a server error.
+ * Firewalls refuse a request with a web page, before the server has seen it. No server of ours does: a refusal is JSON,
+ * whatever its type says.
+ */
+const isOfFirewall = ({ status, data }: Answer) =>
+  status === HttpStatusCode.Forbidden && typeof data === 'string' && /^\s*</.test(data);
+
+const findStatus = (answer: Answer | undefined) =>
+  answer?.status && !isOfFirewall(answer) ? answer.status : base.statusCode;
+
+/**
+ * The response of a failed call, with the server's message. If no answer came, or not the server's own, its status is that
+ * of a server error.
  */
 export function responseError(error?: unknown): ResponseApi {
   const answer = (error as { response?: Answer } | undefined)?.response;
@@ -44,7 +55,7 @@ export function responseError(error?: unknown): ResponseApi {
   return {
     ...base,
     delivery: findDelivery(error, answer),
-    statusCode: answer?.status || base.statusCode,
+    statusCode: findStatus(answer),
     message: findReason(body?.message, body?.mensagem) ?? mensagensPadrao.mensagemErroApi,
     data: body?.data,
     critical: body?.critical,

@@ -29,6 +29,8 @@ interface UsuarioState {
    * Set while the member is being logged out. If the application closes meanwhile, the next start continues the logout.
    */
   saida?: Pick<PedidoLogout, 'motivo' | 'limpaBiometria'>;
+  /** The login that follows when this session ends, because the member has opened a link. Contains a secret. */
+  novoLogin?: DadosLogin;
   /** Stored with the session, so that a change of the device's settings can't unlock it. */
   lock?: Lock;
 }
@@ -40,6 +42,14 @@ const initialState: UsuarioState = {
   error: false,
 };
 
+/** The data of a login that a link or biometrics has brought. */
+export interface LoginPronto {
+  usuarioPreCarregado: DadosLogin;
+  skipAceiteTermo: true;
+  /** The lock that the session begins with, if the member uses biometrics. By default it is open. */
+  lock?: Lock;
+}
+
 /** A form to send to the login route, or session data that are already there. */
 export type PedidoLogin =
   | {
@@ -49,7 +59,7 @@ export type PedidoLogin =
       /** Shown if no answer comes. By default the member is asked to try again. */
       whenLost?: string;
     }
-  | { usuarioPreCarregado: DadosLogin; skipAceiteTermo: true };
+  | LoginPronto;
 
 export interface PedidoLogout {
   /** Why the session ends, for the server's log. */
@@ -67,6 +77,17 @@ export const setLoginSuccess = (payload: DadosLogin, lock: Lock = 'off') =>
 export const setLoginError = (payload: unknown) => ({ type: 'LOGIN_ERROR', payload }) as const;
 export const setLoginLoading = (payload: boolean) => ({ type: 'LOGIN_LOADING', payload }) as const;
 export const setLogout = (payload: PedidoLogout) => ({ type: 'LOGOUT', payload }) as const;
+/** Logs the member out, and then in with these data, which may be another member's. */
+export const changeUser = (payload: PedidoLogout & LoginPronto) => ({ type: 'magicLink/changeUser', payload }) as const;
+/** Keeps what a link of the member's own has brought. */
+export const keepLogin = (payload: DadosLogin) => ({ type: 'magicLink/keepLogin', payload }) as const;
+
+/** Ends the session. If a link has brought its member a new login, that one follows, and is locked if this one is. */
+export const leaveSession = ({ usuario: { novoLogin, lock } }: RootState, pedido: PedidoLogout) =>
+  novoLogin
+    ? changeUser({ ...pedido, usuarioPreCarregado: novoLogin, skipAceiteTermo: true, lock })
+    : setLogout(pedido);
+
 export const setLogoutSuccess = () => ({ type: 'LOGOUT_SUCCESS' }) as const;
 export const setLogoutError = (payload: string) => ({ type: 'LOGOUT_ERROR', payload }) as const;
 export const setLogoutLoading = (payload: boolean) => ({ type: 'LOGOUT_LOADING', payload }) as const;
@@ -85,6 +106,8 @@ type UsuarioAction =
       | typeof setLoginError
       | typeof setLoginLoading
       | typeof setLogout
+      | typeof changeUser
+      | typeof keepLogin
       | typeof setLogoutSuccess
       | typeof setLogoutError
       | typeof setLogoutLoading
@@ -92,23 +115,36 @@ type UsuarioAction =
       | typeof setReloginSuccess
       | typeof resetLoadingError
     >
-  | { type: 'magicLink/changeUser'; payload: PedidoLogout }
   | { type: 'BIOMETRIA:ATIVAR_BIOMETRIA' | 'BIOMETRIA:DESATIVAR_BIOMETRIA' };
 
-/** Replaces the session's data, but keeps the token. Ignored while the member is being logged out. */
+/**
+ * Replaces the data of the session, and of the login that follows it, but keeps their tokens. Ignored while the member is
+ * being logged out.
+ */
 function relogged(state: UsuarioState, payload?: DadosLogin): UsuarioState {
   if (!validateLoggedUser(state.data) || state.saida) return state;
+  const renew = (login: DadosLogin) => (payload ? { ...payload, token: login.token } : login);
   return {
     ...state,
-    data: payload ? { ...payload, token: state.data.token } : state.data,
+    data: renew(state.data),
+    novoLogin: state.novoLogin && renew(state.novoLogin),
     relogin: { ...state.relogin, dataUltimoRelogin: newDateTime(), numeroTentativas: 0 },
     error: false,
     loading: false,
   };
 }
 
-function leaving(state: UsuarioState, { motivo, limpaBiometria }: PedidoLogout): UsuarioState {
-  return validateLoggedUser(state.data) ? { ...state, saida: { motivo, limpaBiometria } } : state;
+/** Only a change of login goes on with one. A member who logs out stays out. */
+function leaving(state: UsuarioState, pedido: PedidoLogout & Partial<LoginPronto>): UsuarioState {
+  const { motivo, limpaBiometria, usuarioPreCarregado: novoLogin } = pedido;
+  return validateLoggedUser(state.data) ? { ...state, saida: { motivo, limpaBiometria }, novoLogin } : state;
+}
+
+/** The link's code says whose it is, but only the server knows. */
+function withLogin(state: UsuarioState, novoLogin: DadosLogin): UsuarioState {
+  const chaveUnica = novoLogin.usuarioLogado?.chaveUnica;
+  const isOwn = chaveUnica && chaveUnica === state.data.usuarioLogado?.chaveUnica;
+  return isOwn && !state.saida ? { ...state, novoLogin } : state;
 }
 
 export function usuarioReducer(state = initialState, action: UsuarioAction): UsuarioState {
@@ -141,6 +177,8 @@ export function usuarioReducer(state = initialState, action: UsuarioAction): Usu
     case 'LOGOUT':
     case 'magicLink/changeUser':
       return leaving(state, action.payload);
+    case 'magicLink/keepLogin':
+      return withLogin(state, action.payload);
     case 'LOGOUT_SUCCESS':
       return initialState;
     case 'LOGIN_RESET_LOADING_ERROR':

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { reportCrash } from '../../core/crash';
-import { getSaida, setLogout } from '../../core/member/slice';
+import { getSaida, leaveSession } from '../../core/member/slice';
 import { persistor, store } from '../../core/store';
 import { untilEverybodyLeft } from '../workflows/logout';
 import { getEncryptionKey } from './sessionKey';
@@ -13,8 +13,9 @@ async function restoreSession() {
   store.injectUserReducer(key);
   await persistor.persist();
   // Finishes a logout that was interrupted when the application closed.
-  const saida = getSaida(store.getState());
-  if (saida) store.dispatch(setLogout(saida));
+  const state = store.getState();
+  const saida = getSaida(state);
+  if (saida) store.dispatch(leaveSession(state, saida));
 }
 
 let protecting: Promise<void> | undefined;

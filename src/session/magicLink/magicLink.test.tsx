@@ -4,7 +4,7 @@ import type { Services } from '../../../services/index';
 import { App } from '../../app/App';
 import { startOperator } from '../../app/testing';
 import { closeAlert, show } from '../../core/alert';
-import { getUser } from '../../core/member/slice';
+import { getUser, setLogout } from '../../core/member/slice';
 import { store } from '../../core/store';
 import { Alert } from '../../ui/overlays';
 import { draw } from '../../ui/testing';
@@ -114,5 +114,15 @@ describe('a link that is opened while the application runs', () => {
     await waitFor(() => expect(screen.queryByText('Acessando conta...')).toBeNull());
     expect(state().biometria.data).toMatchObject({ utilizaBiometria: 3, ultimoLogin: null });
     expect(services.received('acesso/logout')).toHaveLength(1);
+  });
+
+  test('logs a member in who is still being logged out, even if the server looks at it for longer', async () => {
+    const { token } = getUser(state());
+    services.set('validarMagicLink', { delay: 2000 }, 1);
+    store.dispatch(setLogout({ motivo: 'Logout Manual.' }));
+    open(address('ivo'));
+    await waitFor(() => expect(getUser(state()).token).toBeUndefined(), { timeout: 5000 });
+    await waitFor(() => expect(member()).toBe('ivo'), { timeout: 5000 });
+    expect(getUser(state()).token).not.toBe(token);
   });
 });

@@ -1,4 +1,4 @@
-import type { DadosLogin } from '../../core/member/types';
+import type { changeUser, LoginPronto } from '../../core/member/slice';
 import type { RootState } from '../../core/store';
 
 /** Whether a link is logging a member in. */
@@ -6,15 +6,7 @@ interface MagicLinkState {
   isLoading: boolean;
 }
 
-/** The member's data, which the server has already sent for the link. */
-interface PedidoMagicLink {
-  usuarioPreCarregado: DadosLogin;
-  skipAceiteTermo: true;
-}
-
-export const setNewUser = (payload: PedidoMagicLink) => ({ type: 'magicLink/setNewUser', payload }) as const;
-export const changeUser = (payload: PedidoMagicLink & { motivo: string }) =>
-  ({ type: 'magicLink/changeUser', payload }) as const;
+export const setNewUser = (payload: LoginPronto) => ({ type: 'magicLink/setNewUser', payload }) as const;
 export const setNewUserSuccess = () => ({ type: 'magicLink/setNewUserSuccess' }) as const;
 export const changeUserSuccess = () => ({ type: 'magicLink/changeUserSuccess' }) as const;
 

@@ -2,9 +2,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { whenFreeOfCalls } from '../../calls/openings';
 import { useAlert } from '../../core/alert';
 import { getTextosAplicacao, hasConfigGeral } from '../../core/config';
-import { BaseApi } from '../../core/http';
+import { awaitLogin, BaseApi } from '../../core/http';
 import { validateLoggedUser } from '../../core/member/lookups';
-import { getChaveUnica, hasValidUser } from '../../core/member/slice';
+import { rememberSession } from '../../core/member/rememberSession';
+import { changeUser, getChaveUnica, getSaida, hasValidUser, keepLogin } from '../../core/member/slice';
 import type { DadosLogin } from '../../core/member/types';
 import { tellOutcome } from '../../core/navigation/outcome';
 import { store, useDispatch, useSelector } from '../../core/store';
@@ -12,7 +13,7 @@ import type { ResponseApi } from '../../core/types';
 import { links } from '../../platform/links';
 import { mensagensPadrao } from '../../ui/feedback';
 import { findCode, type MagicLink, readCode } from './link';
-import { changeUser, getLoadingMagicLink, setNewUser } from './slice';
+import { getLoadingMagicLink, setNewUser } from './slice';
 
 /** The link that started the application. Remembered to use it once, because the system keeps reporting it. */
 let startAddress: string | null = null;
@@ -24,15 +25,27 @@ async function findStartAddress(): Promise<string | null> {
   return address;
 }
 
-/** Gets the member's data for the link's token. If the link is refused, the current session stays. */
+/**
+ * Gets the member's data for the link's token. The call never includes the current session, which may be ending and stays
+ * if the link is refused.
+ */
 async function validate({ tokenHash }: MagicLink) {
   const response = await new BaseApi('', undefined, false).doRequest<{ data?: { usuarioLogado?: DadosLogin } }>(
     { urlBase: 'validarMagicLink', path: '' },
-    {},
+    { Authorization: undefined },
     { token: tokenHash },
   );
   const usuario = response.status ? response.data.data?.usuarioLogado : undefined;
   return { response, usuario: validateLoggedUser(usuario) ? usuario : undefined };
+}
+
+/** A link lets in only once. What the member's own has brought is kept, because their session may turn out to have ended. */
+async function keepAnswer(link: MagicLink) {
+  const isSameSession = rememberSession();
+  const letGo = awaitLogin();
+  const { usuario } = await validate(link);
+  if (usuario && isSameSession()) store.dispatch(keepLogin(usuario));
+  letGo();
 }
 
 interface Answers {
@@ -84,6 +97,9 @@ export function useMagicLink({ applicationIsLoading }: { applicationIsLoading: b
   const isReady = useSelector(hasConfigGeral) && !applicationIsLoading;
   const heldCode = useRef<string>(undefined);
 
+  // At a start the server may refuse the session before the link has been looked at.
+  useEffect(() => (waiting ? awaitLogin() : undefined), [waiting]);
+
   const finish = () => {
     busy.current = false;
     setWaiting(false);
@@ -98,7 +114,6 @@ export function useMagicLink({ applicationIsLoading }: { applicationIsLoading: b
     const payload = { usuarioPreCarregado, skipAceiteTermo: true } as const;
     const motivo = 'Logout - Troca de usuário Magic Link';
     dispatch(hasValidUser(store.getState()) ? changeUser({ ...payload, motivo }) : setNewUser(payload));
-    setDescription('Acessando conta...');
     finish();
   };
 
@@ -114,8 +129,9 @@ export function useMagicLink({ applicationIsLoading }: { applicationIsLoading: b
   const askAbout = useAccountChange({ onConfirm: (link) => void signIn(link), onCancel: finish });
 
   const openLink = useEffectEvent((address: string | null) => {
-    // Ignores a second tap on the link.
-    if (busy.current || getLoadingMagicLink(store.getState())) return;
+    // Ignores a second tap on the link, and any while a start finishes an interrupted change of login.
+    if (busy.current) return;
+    if (getLoadingMagicLink(store.getState())) return setWaiting(false);
     const code = (address && findCode(address)) || heldCode.current;
     heldCode.current = isReady ? undefined : code;
     if (!code || !isReady) return setWaiting(false);
@@ -123,10 +139,10 @@ export function useMagicLink({ applicationIsLoading }: { applicationIsLoading: b
     const link = readCode(code);
     if (!link) return fail();
     const state = store.getState();
-    if (!hasValidUser(state)) return void signIn(link);
+    if (!hasValidUser(state) || getSaida(state)) return void signIn(link);
     setWaiting(false);
     if (getChaveUnica(state) !== link.chaveUnica) return askAbout(link);
-    void validate(link);
+    void keepAnswer(link);
     finish();
   });
   useEffect(
@@ -138,5 +154,8 @@ export function useMagicLink({ applicationIsLoading }: { applicationIsLoading: b
     if (!applicationIsLoading) findStartAddress().then((address) => openLink(address));
   }, [applicationIsLoading, isReady]);
 
-  return { loadingMagicLink: waiting || isSigningIn, loadingMagicLinkDescription: description };
+  return {
+    loadingMagicLink: waiting || isSigningIn,
+    loadingMagicLinkDescription: isSigningIn ? 'Acessando conta...' : description,
+  };
 }

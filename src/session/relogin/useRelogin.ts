@@ -1,9 +1,8 @@
 import { useCallback, useEffect } from 'react';
-import { showAlert } from '../../core/alert';
 import { getUtilizaRelogin } from '../../core/config';
 import { newDateTime } from '../../core/helpers/dates';
-import { isSessionKept } from '../../core/http';
-import { fetchSolicitaRelogin, hasValidUser, setLogout } from '../../core/member/slice';
+import { endSession } from '../../core/http';
+import { fetchSolicitaRelogin, hasValidUser } from '../../core/member/slice';
 import { mensagensPadrao } from '../../core/messages';
 import { isOffline } from '../../core/network/connection';
 import { getStatusInternetConnection } from '../../core/network/slice';
@@ -27,11 +26,8 @@ export function useRelogin() {
       dispatch(fetchSolicitaRelogin());
       return;
     }
-    // A video goes on. The first check after it ends the session.
-    if (isSessionKept()) return;
     // Shown even while a call rings or connects, which ends together with the session.
-    dispatch(showAlert({ title: 'Sessão expirada', message: mensagensPadrao.mensagemSessaoExpirada }));
-    dispatch(setLogout(due));
+    endSession(due, { title: 'Sessão expirada', message: mensagensPadrao.mensagemSessaoExpirada });
   }, [dispatch]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a login, the operator's switch and a new connection call for a check.

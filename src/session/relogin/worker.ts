@@ -10,7 +10,7 @@ import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { addDays, newDateTime } from '../../core/helpers/dates';
 import { isEqual } from '../../core/helpers/keepEqual';
 import { markStale } from '../../core/hooks/stale';
-import { BaseApi } from '../../core/http';
+import { BaseApi, isDecided } from '../../core/http';
 import { findBeneficiarios, hasBeneficiarios, isValidUserRelogin } from '../../core/member/lookups';
 import {
   getBeneficiarios,
@@ -82,8 +82,7 @@ function* requestRelogin() {
   register(state, { subcategoria: 'Solicita relogin', rota, payload });
   const response: ResponseApi = yield call(createApi().doRequest, rota, {}, { rota: getRotaRelogin(state), payload });
   // Counts the requests until new data arrive, but only those whose answer says something about the session.
-  if (response.delivery === 'answered' && !misspelt.includes(Number(response.statusCode)))
-    yield put(setSolicitaReloginSuccess());
+  if (isDecided(response) && !misspelt.includes(Number(response.statusCode))) yield put(setSolicitaReloginSuccess());
 }
 
 /** Fetches the new data of the member's login. */

@@ -91,7 +91,8 @@ function* signIn(pedido: PedidoLogin) {
   yield* forgetOthersBiometrics(payload);
   yield call(forgetWaitingPress);
   const usesBiometrics = getUtilizaBiometria(yield select()) === EnumSetupBiometria.ATIVO;
-  yield put(setLoginSuccess(payload, usesBiometrics ? 'open' : 'off'));
+  const { lock = 'open' } = 'usuarioPreCarregado' in pedido ? pedido : {};
+  yield put(setLoginSuccess(payload, usesBiometrics ? lock : 'off'));
   yield put(clearCacheNotificacao());
   if (utilizaTelecare) yield put(getActivePA({ idMeeting: null }));
   if (permission === NotificationPermission.authorized) yield call(startRegistration);

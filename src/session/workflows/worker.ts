@@ -1,6 +1,6 @@
 import { call, delay, put, takeLatest, takeLeading } from 'redux-saga/effects';
-import type { setLogin, setLogout } from '../../core/member/slice';
-import { type changeUser, changeUserSuccess, type setNewUser, setNewUserSuccess } from '../magicLink/slice';
+import type { changeUser, setLogin, setLogout } from '../../core/member/slice';
+import { changeUserSuccess, type setNewUser, setNewUserSuccess } from '../magicLink/slice';
 import { obtemDadosRelogin, solicitaRelogin } from '../relogin/worker';
 import { login } from './login';
 import { logout } from './logout';

@@ -10,12 +10,16 @@ import { BaseApi } from '../../core/http';
 import { until } from '../../core/http/testing';
 import { addLogRegistro } from '../../core/logger/slice';
 import {
+  changeUser,
   fetchDadosRelogin,
   fetchSolicitaRelogin,
+  getContratos,
   getUser,
   hasValidUser,
+  keepLogin,
   setLogin,
   setLogout,
+  setReloginSuccess,
 } from '../../core/member/slice';
 import { updateNetInfo } from '../../core/network/slice';
 import { setTokenPushNotification } from '../../core/push/slice';
@@ -26,7 +30,7 @@ import { files } from '../../platform/files';
 import { setDadosContato } from '../../telecare/booth/slice';
 import { EnumSetupBiometria } from '../biometrics';
 import { clearBiometria, setAtivarBiometria } from '../biometrics/slice';
-import { changeUser, setNewUser } from '../magicLink/slice';
+import { setNewUser } from '../magicLink/slice';
 
 const marina = { login: '41010000187', senha: 'mar12345' };
 const heloisa = { login: '41010000500', senha: 'helo12345' };
@@ -342,6 +346,32 @@ describe('a link', () => {
     expect(state().alert.visible).toBe(false);
   });
 
+  /** The server ends the session, and the member has no other one to go on with. */
+  const isOut = () => state().alert.title === 'Logout' && !isLogged();
+
+  test.each([
+    ['lets its member in again', 'marina', () => {}, () => memberName() === 'marina' && !state().alert.visible],
+    [
+      'lets its member in with the data of a later renewal',
+      'marina',
+      () => store.dispatch(setReloginSuccess({ ...getUser(state()), contratos: [{ numeroContrato: 'novo' }] })),
+      () => getContratos(state())?.[0]?.numeroContrato === 'novo',
+    ],
+    ['never lets in whoever else it belongs to', 'ivo', () => {}, isOut],
+    ['never disturbs whoever has logged in since', 'marina', () => leave().then(() => signIn(ivo)), isOut],
+  ])('whose answer was kept %s after the end of the session', async (_, login, meanwhile, isRight) => {
+    await signIn(marina);
+    store.dispatch(keepLogin(services.signIn(login)));
+    await meanwhile();
+    const { token } = getUser(state());
+    await fetchFamily('3');
+    await services.press('sessions', 'end');
+    await fetchFamily('3');
+    await until(() => getUser(state()).token !== token && !state().usuario.loading);
+    await untilQuiet();
+    expect(isRight()).toBe(true);
+  });
+
   test('ends the loading view even if there is no valid session', async () => {
     store.dispatch(setNewUser({ usuarioPreCarregado: { usuarioLogado: {} }, skipAceiteTermo: true }));
     await until(() => !state().magicLink.isLoading);
@@ -386,8 +416,10 @@ describe('relogin', () => {
   });
 
   test.each([
-    ['a refused request counts', 'errorPage', true, 1],
-    ['one whose answer is lost does not', 'lost', true, 0],
+    ['a refused request counts', { status: 403 }, true, 1],
+    ['one to a server in trouble does not', { status: 521 }, true, 0],
+    ['nor does one that a firewall refuses', 'firewall', true, 0],
+    ['nor does one whose answer is lost', 'lost', true, 0],
     ['nor does one to a misspelt address', { status: 404 }, true, 0],
     ['nor does one without a connection', 'normal', false, 0],
   ] as const)('%s', async (_, mode, isConnected, numeroTentativas) => {

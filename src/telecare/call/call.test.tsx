@@ -311,6 +311,7 @@ test('a call whose authorisation was denied opens if it is accepted again', asyn
 test.each([
   ['had no answer', 'lost'],
   ['found a server in trouble', { status: 500 }],
+  ['found a firewall', 'firewall'],
 ] as const)('a call whose authorisation %s opens after a retry', async (_, answer) => {
   services.set('obterAutorizacaoTeleconsulta', answer, 1);
   await openCall();
