@@ -13,7 +13,7 @@ interface UploadOptions {
 export const previewed = kept((): string[] => []);
 
 /** The `File` of `expo-file-system`, with the same stored files as its older interface. Uploads are really sent. */
-export const fake: Fake = (device, { error, present }) => {
+export const fake: Fake = (device, { error }) => {
   const files = storedFiles(device);
 
   class FileSystemFile extends SharedObject {
@@ -44,7 +44,6 @@ export const fake: Fake = (device, { error, present }) => {
 
     async preview() {
       if (!files.has(this.uri)) throw error('ERR_FILE_PREVIEW');
-      present('a preview');
       previewed(device).push(this.uri);
     }
 
