@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Dimensions } from 'react-native';
 import { buckets } from '../../services/features/documents/buckets';
 import { sampleDocuments } from '../../services/features/documents/samples';
+import { untilQuiet } from '../../services/testing/quiet';
 import { openDialogs } from '../../src/platform/browser/dialog';
 import { pressOption } from '../../src/platform/browser/pressOption';
 import { files } from '../../src/platform/files';
@@ -137,15 +138,17 @@ test('a picture neither begins again nor changes when its address is signed anew
   expect(shown()).toBe(address(2, 'c'));
 });
 
-test('sharing that a call has interrupted stays so while another document is shared', async () => {
+test.each(['Dois.docx', 'Um.docx'])('sharing that a call has interrupted stays so while %s is shared', async (next) => {
   const report = stored.filter(({ name }) => name === 'Relatório.docx');
   const docs = ['Um.docx', 'Dois.docx'].map((name) => ({ ...report[0], name }));
-  const list = (isInFront: boolean) => <HostInFront value={isInFront}>{signedList(docs)}</HostInFront>;
+  const viewer = signedList(docs);
+  const list = (isInFront: boolean) => <HostInFront value={isInFront}>{viewer}</HostInFront>;
   const { rerender } = await render(list(true));
   await press('Um.docx');
   await screen.findByText('Arquivo 1 de 2');
+  sheet.mockReturnValueOnce(new Promise(() => {}));
   const answers = [Promise.withResolvers<void>(), Promise.withResolvers<void>()];
-  for (const [index, name] of ['Um.docx', 'Dois.docx'].entries()) {
+  for (const [index, name] of ['Um.docx', next].entries()) {
     services.set('storageGet', { delay: answers[index].promise }, 1);
     const earlier = services.received('storageGet').length;
     await fireEvent.press(await screen.findByRole('button', { name: `Ver ${name}` }));
@@ -158,7 +161,8 @@ test('sharing that a call has interrupted stays so while another document is sha
   await waitFor(async () => expect(await files.exists(`${files.cacheDirectory}/Um.docx`)).toBe(true));
   answers[1].resolve();
   await waitFor(() => expect(sheet).toHaveBeenCalled());
-  expect(sheet.mock.calls.map(([{ files }]) => files[0].name)).toEqual(['Dois.docx']);
+  await act(untilQuiet);
+  expect(sheet.mock.calls.map(([{ files }]) => files[0].name)).toEqual([next]);
 });
 
 test("opening the viewer signs all documents in one call, with the first document's bucket", async () => {

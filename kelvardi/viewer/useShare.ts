@@ -39,13 +39,13 @@ const tellFailure = () => systemAlertWhenFree('Erro', 'Erro ao compartilhar o ar
 /** If a document can't be downloaded, `renew` may give another address for a second attempt. */
 export function useShare(renew: (index: number) => Promise<string | undefined>) {
   const [sharing, setSharing] = useState(false);
-  const awaited = useRef<UploadedDoc>(undefined);
+  const running = useRef<symbol>(undefined);
   const isInFront = useIsInFront();
   // If another screen, such as a call, covers the viewer during the download, no share sheet opens over it.
   useEffect(() => {
     if (!isInFront) return;
     return () => {
-      awaited.current = undefined;
+      running.current = undefined;
       setSharing(false);
     };
   }, [isInFront]);
@@ -58,15 +58,17 @@ export function useShare(renew: (index: number) => Promise<string | undefined>) 
   };
 
   const share = async (doc: UploadedDoc, index: number) => {
-    if (awaited.current) return;
-    awaited.current = doc;
+    if (running.current) return;
+    const run = Symbol();
+    running.current = run;
     setSharing(true);
     const { data, mimeType } = await download(doc, index);
-    if (awaited.current !== doc) return;
-    awaited.current = undefined;
+    if (running.current !== run) return;
     setSharing(false);
-    if (!data) return tellFailure();
-    await ShareDoc({ url: data, mimeType: doc.mimeType || mimeType }).catch(tellFailure);
+    if (data) await ShareDoc({ url: data, mimeType: doc.mimeType || mimeType }).catch(tellFailure);
+    else tellFailure();
+    // Only now, because the sheet takes a moment to cover the button.
+    if (running.current === run) running.current = undefined;
   };
 
   return { sharing, share };

@@ -1,5 +1,6 @@
 import { type Fake, kept, silentAsync } from '../device.ts';
 import { SharedObject } from '../expo.ts';
+import { isForbidden } from './http.ts';
 
 /** The newest player. A step plays the lock screen by its `report`. */
 export const speaker = kept(() => ({
@@ -21,10 +22,10 @@ export const fake: Fake = (device) => {
       currentTime: 0,
       duration: 75,
       playbackState: 'ready',
-      error: null,
+      error: null as string | null,
     };
 
-    constructor() {
+    constructor({ uri }: { uri: string }) {
       super();
       state.players++;
       state.report = (changed) => {
@@ -32,7 +33,7 @@ export const fake: Fake = (device) => {
         state.playing = this.#status.playing;
         this.emit('playbackStatusUpdate', this.#status);
       };
-      this.#soon({});
+      this.#soon(isForbidden(uri) ? { isLoaded: false, error: 'Source error' } : {});
     }
 
     #soon(changed: object) {

@@ -1,6 +1,7 @@
 import { basename, dirname } from 'node:path';
 import { type Device, type Fake, type Native, sendsEvents } from '../device.ts';
 import { storedFiles } from './files.ts';
+import { fetchFile, isForbidden } from './http.ts';
 
 type Done = (error: string | null, ...results: unknown[]) => void;
 
@@ -31,9 +32,9 @@ function createManager(device: Device, { emit }: Native) {
   async function attempt(task: string, done: Done, waits = patience): Promise<void> {
     const download = running.get(task);
     if (!download) return done('Download manager could not resolve downloaded file uri.');
-    const answer = await fetch(download.url).catch(() => undefined);
+    const answer = await fetchFile(device, download.url).catch(() => undefined);
     const [wait, ...later] = waits;
-    if (wait && (!answer || passing.includes(answer.status)))
+    if (wait && !isForbidden(download.url) && (!answer || passing.includes(answer.status)))
       return void clock.after(wait, () => clock.holdFor(attempt(task, done, later)));
     running.delete(task);
     if (!answer?.ok) return done('Download manager failed to download. Status Code = 16');

@@ -9,6 +9,17 @@ interface UploadOptions {
   headers?: Record<string, string>;
 }
 
+/** How fast files leave the phone. */
+export const uploadLine = kept(() => ({ bytesPerSecond: Number.POSITIVE_INFINITY }));
+
+const STEP_MS = 100;
+const SEND_BUFFER = 64 * 1024;
+/** The native clients give up after this time without a byte or an answer. */
+const PATIENCE_MS = 60_000;
+
+/** The system tells by its extension what a file is. */
+const previewable = /\.(pdf|png|jpe?g|gif|webp|heic|svg|txt|csv|json|xml|html?|docx?|xlsx?|pptx?|zip|mp[34]|wav)$/i;
+
 /** The addresses of the files that the document preview has shown. */
 export const previewed = kept((): string[] => []);
 
@@ -43,7 +54,7 @@ export const fake: Fake = (device, { error }) => {
     }
 
     async preview() {
-      if (!files.has(this.uri)) throw error('ERR_FILE_PREVIEW');
+      if (!files.has(this.uri) || !previewable.test(this.uri)) throw error('ERR_FILE_PREVIEW');
       previewed(device).push(this.uri);
     }
 
@@ -54,39 +65,49 @@ export const fake: Fake = (device, { error }) => {
     }
   }
 
+  const pass = (milliseconds: number) => new Promise<void>((resolve) => device.clock.after(milliseconds, resolve));
+
   class FileSystemUploadTask extends SharedObject {
     #running = new AbortController();
 
     start(url: string, file: FileSystemFile, options: UploadOptions) {
-      // The library has no time limit.
-      if (deadEnds(device).some((address) => address.test(url))) return this.#untilCancelled();
-      return device.clock.holdFor(this.#send(url, files.get(file.uri), options));
+      const { signal } = this.#running;
+      const cancelled = new Promise<never>((_, reject) => {
+        signal.addEventListener('abort', () => reject(error('ERR_UPLOAD_CANCELLED')));
+      });
+      return Promise.race([this.#send(url, files.get(file.uri), options), cancelled]);
     }
 
     cancel() {
       this.#running.abort();
     }
 
-    #untilCancelled() {
-      return new Promise((_, reject) => {
-        this.#running.signal.addEventListener('abort', () => reject(error('ERR_UNABLE_TO_UPLOAD')));
-      });
+    /** Goes on until all has arrived. What lies in the send buffer counts as sent, though the line still has to carry it. */
+    async #travel(url: string, length: number) {
+      const isDead = deadEnds(device).some((address) => address.test(url));
+      const step = isDead ? 0 : (uploadLine(device).bytesPerSecond * STEP_MS) / 1000;
+      let heard = { bytesSent: 0, at: device.clock.now };
+      for (let arrived = 0; arrived < length; arrived += step) {
+        const bytesSent = Math.min(arrived + SEND_BUFFER, length);
+        if (bytesSent > heard.bytesSent) {
+          heard = { bytesSent, at: device.clock.now };
+          this.emit('progress', { bytesSent, totalBytes: length });
+        }
+        await pass(STEP_MS);
+        if (this.#running.signal.aborted) return;
+        if (device.clock.now - heard.at >= PATIENCE_MS) throw error('ERR_UNABLE_TO_UPLOAD');
+      }
     }
 
     async #send(url: string, content: Buffer | undefined, { httpMethod: method, headers }: UploadOptions) {
       if (!content) throw error('ERR_UNABLE_TO_UPLOAD');
-      this.emit('progress', { bytesSent: 0, totalBytes: content.length });
-      try {
-        const answer = await fetch(url, {
-          method,
-          headers,
-          body: new Uint8Array(content),
-          signal: this.#running.signal,
-        });
-        return { status: answer.status, headers: Object.fromEntries(answer.headers), body: await answer.text() };
-      } catch {
-        throw error('ERR_UNABLE_TO_UPLOAD');
-      }
+      await this.#travel(url, content.length);
+      const { signal } = this.#running;
+      const answer = await device.clock
+        .holdFor(fetch(url, { method, headers, body: new Uint8Array(content), signal }))
+        .catch(() => undefined);
+      if (!answer) throw error('ERR_UNABLE_TO_UPLOAD');
+      return { status: answer.status, headers: Object.fromEntries(answer.headers), body: await answer.text() };
     }
   }
 

@@ -1,4 +1,5 @@
 import { type Fake, kept, silentAsync } from '../device.ts';
+import { fetchFile } from './http.ts';
 
 interface Coding {
   encoding?: 'utf8' | 'base64';
@@ -27,7 +28,7 @@ export const fake: Fake = (device, { error }) => {
 
   async function download(url: string, uri: string, headers?: Record<string, string>) {
     try {
-      const answer = await fetch(url, { headers });
+      const answer = await fetchFile(device, url, headers);
       files.set(uri, Buffer.from(await answer.arrayBuffer()));
       return { uri, status: answer.status, headers: Object.fromEntries(answer.headers) };
     } catch {

@@ -20,6 +20,19 @@ export const slowRoads = kept((): RegExp[] => []);
 /** The answers from these addresses break off after their headers. */
 export const brokenAnswers = kept((): RegExp[] => []);
 
+/** Sites on the internet that this machine plays, by their origins. The other origin is where it does. */
+export const sites = kept(() => new Map<string, string>());
+
+/** Both phones forbid plain http beyond the local network. */
+export const isForbidden = (url: string): boolean => /^http:(?!\/\/(localhost|[\d.]+)([:/]|$))/i.test(url);
+
+/** How native code fetches a file. */
+export async function fetchFile(device: Device, url: string, headers?: Record<string, string>): Promise<Response> {
+  if (isForbidden(url)) throw new Error(`Plain http is forbidden: ${url}`);
+  const { origin } = new URL(url);
+  return fetch(url.replace(origin, sites(device).get(origin) ?? origin), { headers });
+}
+
 const PATIENCE_MS = 50;
 
 async function exchange(id: number, request: Request, device: Device, { emit }: Native) {

@@ -1,7 +1,13 @@
 import { type Fake, kept } from '../device.ts';
 import { SharedObject } from '../expo.ts';
+import { isForbidden } from './http.ts';
 
-export const videos = kept(() => ({ playing: false, fullscreen: false, frame: { width: 640, height: 360 } }));
+export const videos = kept(() => ({
+  isReady: false,
+  playing: false,
+  fullscreen: false,
+  frame: { width: 640, height: 360 },
+}));
 
 export const fake: Fake = (device) => {
   class VideoThumbnail extends SharedObject {}
@@ -12,10 +18,11 @@ export const fake: Fake = (device) => {
     /** The size as stored, before any rotation. */
     videoTrack = { size: { width: 640, height: 360 } };
 
-    constructor() {
+    constructor({ uri }: { uri: string }) {
       super();
       device.clock.after(20, () => {
-        this.status = 'readyToPlay';
+        this.status = isForbidden(uri) ? 'error' : 'readyToPlay';
+        videos(device).isReady = this.status === 'readyToPlay';
         this.emit('statusChange', { status: this.status });
       });
     }

@@ -1,4 +1,5 @@
 import { type Fake, kept, silent } from '../device.ts';
+import { ownCamera } from './videoCamera.ts';
 
 type Listener = (event: object) => void;
 
@@ -64,7 +65,8 @@ export const fake: Fake = (device) => {
     turbo: {
       OpentokReactNative: {
         ...Object.fromEntries(events.map((name) => [`on${name}`, subscribe(name)])),
-        ...silent('initSession', 'publish', 'unpublish', 'removeSubscriber'),
+        ...silent('initSession', 'publish', 'removeSubscriber'),
+        unpublish: (_sessionId: string, publisherId: string) => ownCamera(device).unpublish(publisherId),
         connect: async (sessionId: string) => {
           call.sessionId = sessionId;
           device.clock.after(50, () => call.emit('SessionConnected', { connection: own }));

@@ -5,8 +5,14 @@ type Side = 'front' | 'back';
 /** While a camera opens, the video SDK ignores a request for the next one. */
 const OPENING_MS = 400;
 
-/** `films` gives the side whose picture the member sends in a video call, or undefined while nothing films. */
-export const ownCamera = kept(() => ({ films: (): Side | undefined => undefined }));
+/**
+ * `films` gives the side whose picture the member sends in a video call, or undefined while nothing films. A publisher
+ * films until it is unpublished, also without its view.
+ */
+export const ownCamera = kept(() => ({
+  films: (): Side | undefined => undefined,
+  unpublish: (_publisherId: string) => {},
+}));
 
 type Wishes = Record<'publishVideo' | 'cameraPosition', unknown>;
 
@@ -16,7 +22,10 @@ interface Camera {
   films(): Side | undefined;
 }
 
-/** On Android the video SDK can only go on to the phone's next camera. The library does so until the wanted side films. */
+/**
+ * On Android the video SDK can only go on to the phone's next camera. The library does so until the wanted side films, and
+ * waits while none does.
+ */
 function android({ clock }: Device): Camera {
   const sides: Side[] = ['back', 'front', 'back'];
   let index = 1;
@@ -24,17 +33,18 @@ function android({ clock }: Device): Camera {
   let isOn = false;
   let openAt = 0;
 
-  const turnOn = (on: boolean) => {
-    if (on && !isOn) openAt = clock.now + OPENING_MS;
-    isOn = on;
-  };
   const turn = () => {
-    if (sides[index] === wanted) return;
-    if (!isOn || clock.now >= openAt) {
+    if (!isOn || sides[index] === wanted) return;
+    if (clock.now >= openAt) {
       index = (index + 1) % sides.length;
       openAt = clock.now + OPENING_MS;
     }
     clock.after(500, turn);
+  };
+  const turnOn = (on: boolean) => {
+    if (on && !isOn) openAt = clock.now + OPENING_MS;
+    isOn = on;
+    turn();
   };
 
   return {
@@ -66,20 +76,19 @@ function ios(): Camera {
 
 /** Each publisher has a camera of its own. It gets what the view of the video library is told. */
 export const fake: Fake = (device, { screen }) => {
-  const cameras = new Map<number, { camera: Camera; wishes?: Wishes }>();
+  const cameras = new Map<unknown, { camera: Camera; wishes?: Wishes }>();
   let wasAway = false;
   screen.watch(() => {
-    const views = screen.findAll('OTRNPublisher');
-    for (const tag of cameras.keys()) if (!views.some((view) => view.tag === tag)) cameras.delete(tag);
-    for (const { tag, props } of views) {
-      const publisher = cameras.get(tag) ?? { camera: device.os === 'ios' ? ios() : android(device) };
+    for (const { props } of screen.findAll('OTRNPublisher')) {
+      const publisher = cameras.get(props.publisherId) ?? { camera: device.os === 'ios' ? ios() : android(device) };
       const wishes = props as Wishes;
       if (publisher.wishes !== wishes) publisher.camera.follow(wishes, publisher.wishes);
-      cameras.set(tag, { ...publisher, wishes });
+      cameras.set(props.publisherId, { ...publisher, wishes });
     }
     if (screen.isAway && !wasAway) for (const { camera } of cameras.values()) camera.leave();
     wasAway = screen.isAway;
   });
-  ownCamera(device).films = () => [...cameras.values()].at(-1)?.camera.films();
+  ownCamera(device).films = () => [...cameras.values()].map(({ camera }) => camera.films()).find(Boolean);
+  ownCamera(device).unpublish = (publisherId) => void cameras.delete(publisherId);
   return {};
 };

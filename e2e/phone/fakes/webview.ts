@@ -2,6 +2,7 @@ import { runInNewContext } from 'node:vm';
 import { type Fake, kept } from '../device.ts';
 import type { Phone } from '../phone.ts';
 import type { View } from '../views.ts';
+import { isForbidden } from './http.ts';
 
 /** Whether the application lets each address load, by the number of the question. */
 const decisions = kept(() => new Map<number, boolean>());
@@ -9,8 +10,8 @@ const decisions = kept(() => new Map<number, boolean>());
 /** These sites lead back to plain http whoever asks them for https. */
 export const withoutHttps = kept((): RegExp[] => []);
 
-/** No web view knows other kinds of addresses, and the phones forbid plain http beyond the local network. */
-const loadable = /^(https|about|data|blob|file):|^http:\/\/(localhost|[\d.]+)([:/]|$)/;
+/** No web view knows other kinds of addresses. */
+const isLoadable = (url: string) => /^(https?|about|data|blob|file):/.test(url) && !isForbidden(url);
 
 export const fake: Fake = (device) => ({
   turbo: {
@@ -50,7 +51,7 @@ export async function lead(phone: Phone, page: View, url: string, isTopFrame = t
   const next = await ask(phone, page, url, isTopFrame);
   if (next !== url) return next && lead(phone, page, next);
   if (!isTopFrame) return url;
-  if (!loadable.test(url)) {
+  if (!isLoadable(url)) {
     await phone.fire(page, 'onLoadingError', { url, code: -1, description: 'The address cannot be loaded.' });
     return 'an error page';
   }

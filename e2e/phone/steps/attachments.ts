@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { withFileField } from '../../fileField.ts';
 import { cameraPermission } from '../fakes/camera.ts';
 import { sheetChoices } from '../fakes/dialogs.ts';
+import { uploadLine } from '../fakes/fileObjects.ts';
 import { storedFiles } from '../fakes/files.ts';
 import { deadEnds } from '../fakes/http.ts';
 import { sharpnessIn } from '../fakes/images.ts';
@@ -79,9 +80,19 @@ export const steps: Steps = {
 
       await phone.tap(/^exame.*Enviado/);
       await phone.see('Arquivo 1 de 1');
+      const sheet = Promise.withResolvers<void>();
+      phone.answer('ExpoSharing.shareAsync', () => sheet.promise);
+      const shared = () => phone.asked('ExpoSharing.shareAsync');
       await phone.tap('Compartilhar');
-      const [address] = await phone.until('the share sheet', () => phone.asked('ExpoSharing.shareAsync')[0]);
+      const [address] = await phone.until('the share sheet', () => shared()[0]);
       assert.equal(String(address).split('/').at(-1), name);
+      // The sheet takes a moment to appear, and the button is still there.
+      await phone.tap('Compartilhar');
+      sheet.resolve();
+      await phone.wait(1000);
+      assert.equal(shared().length, 1);
+      await phone.tap('Compartilhar');
+      await phone.until('the next share sheet', () => shared().length === 2);
     }),
 
   'the small print of a picture becomes sharp when a double tap enlarges it': (phone) =>
@@ -137,6 +148,25 @@ export const steps: Steps = {
       await phone.tap('CONCLUIR');
       await phone.wait(60_000);
       assert.match(JSON.stringify(alerts(phone)), /Falha ao remover o arquivo/);
+    }),
+
+  'a photo that takes minutes over a slow line shows how far it is, and counts as sent only with the answer': (
+    phone,
+    services,
+  ) =>
+    withFileField(async () => {
+      uploadLine(phone.device).bytesPerSecond = 2000;
+      choices(phone.device).push({ ...sample('receita.jpg', 'image/jpeg'), content: Buffer.alloc(300_000) });
+      await openPanel(phone);
+      await chooseSource(phone, 'Continue', 'Galeria');
+      await phone.wait(60_000);
+      await phone.see(/^6\d%$/);
+      // By now the phone has handed over all of it.
+      await phone.wait(70_000);
+      await phone.see('0 de 1 arquivos enviados');
+      await phone.wait(20_000);
+      await phone.see('1 de 1 arquivos enviados');
+      assert.equal(services.received('storagePut').length, 1);
     }),
 
   'a file that is too large is refused, and one that cannot be fetched from its source says so': (phone, services) =>

@@ -1,4 +1,5 @@
 import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { toSecure } from '../http/toSecure';
 import { createAudio } from './playback';
 import type { Device, RemoteControls } from './types';
 
@@ -24,7 +25,7 @@ const device: Device = {
     remote = controls;
   },
   load({ url, title, image }, { onStatus, onEnd, onError }) {
-    const player = createAudioPlayer({ uri: url }, options);
+    const player = createAudioPlayer({ uri: toSecure(url) }, options);
     let wanted = false;
     let hasLoaded = false;
 
@@ -43,7 +44,7 @@ const device: Device = {
       await setAudioModeAsync(mode);
       if (!wanted) return;
       // Without its notification, Android ends the playback after three minutes in the background.
-      player.setActiveForLockScreen(true, { title, artworkUrl: image });
+      player.setActiveForLockScreen(true, { title, artworkUrl: image && toSecure(image) });
       player.play();
     }
 

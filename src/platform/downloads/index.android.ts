@@ -2,6 +2,7 @@ import { PermissionsAndroid, Platform } from 'react-native';
 import BlobUtil, { type FetchBlobResponse, type StatefulPromise } from 'react-native-blob-util';
 import { toFileName } from '../files/paths';
 import { unlessEnded } from '../files/running';
+import { toSecure } from '../http/toSecure';
 import { network } from '../network';
 import type { Downloads, StoragePermission } from './types';
 
@@ -39,7 +40,7 @@ export const downloads: Downloads = {
     const place =
       version >= 29 ? { storeInDownloads: true } : { path: `${BlobUtil.fs.dirs.LegacyDownloadDir}/${name}` };
     const manager = { useDownloadManager: true, notification: true, mediaScannable: true, title: name, ...place };
-    const download = BlobUtil.config({ addAndroidDownloads: manager }).fetch('GET', url);
+    const download = BlobUtil.config({ addAndroidDownloads: manager }).fetch('GET', toSecure(url));
     cancelWhenIdle(download);
     await unlessEnded(download, () => download.cancel());
   },

@@ -1,5 +1,6 @@
 import * as FileSystem from 'expo-file-system/legacy';
 import { inLowerCase } from '../http/inLowerCase';
+import { toSecure } from '../http/toSecure';
 import { random } from '../random';
 import { folderOf, toAddress, toPath } from './paths';
 import { endDownloads, unlessEnded } from './running';
@@ -43,7 +44,7 @@ async function listCache(prefix: string) {
  */
 const createTask = ({ url, headers, onProgress }: DownloadRequest, to: string) =>
   FileSystem.createDownloadResumable(
-    url,
+    toSecure(url),
     toAddress(to),
     { headers, sessionType: FileSystem.FileSystemSessionType.FOREGROUND },
     ({ totalBytesWritten, totalBytesExpectedToWrite }) => {

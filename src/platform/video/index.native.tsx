@@ -1,6 +1,7 @@
 import { useEventListener } from 'expo';
 import { type VideoPlayer as Player, useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useRef } from 'react';
+import { toSecure } from '../http/toSecure';
 import { useIsInFront } from '../modal';
 import { StatusBar } from '../statusBar';
 import type { VideoPlayerProps } from './types';
@@ -33,7 +34,7 @@ export function VideoPlayer(props: VideoPlayerProps) {
   const placed = useRef<string>(null);
   const view = useRef<VideoView>(null);
   const isInFront = useIsInFront();
-  const player = useVideoPlayer(uri, (created) => {
+  const player = useVideoPlayer(toSecure(uri), (created) => {
     created.timeUpdateEventInterval = 0.25;
   });
 

@@ -26,6 +26,7 @@ export function WebPage({ ref, renderError, onShown, ...props }: PageViewProps) 
   // Each time, because the view may be a new one.
   useImperativeHandle<PageHandle | null, PageHandle | null>(ref, () => page.current);
   const retry = () => (page.current ? page.current.reload() : replace());
+  const isSite = props.source !== undefined && 'uri' in props.source;
   if (view === null) return renderError(unreachable, retry);
   return (
     <WebView
@@ -45,7 +46,9 @@ export function WebPage({ ref, renderError, onShown, ...props }: PageViewProps) 
       // The member has seen the page already, and must not take it for an empty one.
       startInLoadingState={props.startInLoadingState || view > 0}
       // For a page that is given as a text, iOS would ask the member in the name of a made-up site.
-      mediaCapturePermissionGrantType={props.source && 'html' in props.source ? 'deny' : 'prompt'}
+      mediaCapturePermissionGrantType={isSite ? 'prompt' : 'deny'}
+      // Otherwise iOS shows the picture of the page's own camera in a player that hides the page.
+      allowsInlineMediaPlayback={isSite}
       ref={page}
       // Replaces the library's own error view, which shows technical details.
       renderError={(_domain, _code, description) => (

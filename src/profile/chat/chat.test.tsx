@@ -83,12 +83,12 @@ test('storing the session again with the same values keeps the conversation open
 test('of several downloads at once only the last runs, and its file gets its extension', async () => {
   const save = jest.spyOn(downloads, 'save').mockResolvedValue();
   await openChat();
-  for (const name of ['primeiro', 'segundo']) {
+  for (const name of ['primeiro', 'Laudo 2a. via']) {
     const data = JSON.stringify({ command: 'downloadArquivo', data: { name, ext: 'pdf', url: services.url } });
     await fireEvent(frame(), 'message', { nativeEvent: { data, url: services.url } });
   }
   await waitFor(() => expect(save).toHaveBeenCalledTimes(1));
-  expect(JSON.stringify(save.mock.calls)).toContain('segundo.pdf');
+  expect(JSON.stringify(save.mock.calls)).toContain('Laudo 2a. via.pdf');
 });
 
 test('a page that fails can be left', async () => {

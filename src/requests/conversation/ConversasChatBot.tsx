@@ -7,6 +7,7 @@ import type { Talvez } from '../../core/types';
 import { useStyles } from '../../ui/theme';
 import { COMANDOS, type MensagemChatBot } from '../custom/chatbot/protocol';
 import { readMessage } from '../hosted/messages';
+import { PageRoom } from '../hosted/PageRoom';
 import { useOwnPages } from '../hosted/useOwnPages';
 import { BAIXANDO_ARQUIVO, usePageDownload } from '../hosted/usePageDownload';
 
@@ -23,17 +24,19 @@ export function ConversasChatBot({ protocolo }: { protocolo: Talvez<string | num
   const query = `token=${token ?? ''}&bundle=${getBundleId()}&instanciaAplicacao=${getInstaciaApp()}`;
   return (
     <View style={styles.tab}>
-      <WebView
-        source={{ uri: `${rota}/#/history?${query}&protocolo=${protocolo ?? ''}` }}
-        cacheEnabled={false}
-        incognito
-        bounces={false}
-        onShown={onShown}
-        onMessage={fromOwn(({ nativeEvent }) => {
-          const message = readMessage<MensagemChatBot>(nativeEvent.data);
-          if (message?.command === COMANDOS.DOWNLOAD) void downloadFile(message.data);
-        })}
-      />
+      <PageRoom>
+        <WebView
+          source={{ uri: `${rota}/#/history?${query}&protocolo=${protocolo ?? ''}` }}
+          cacheEnabled={false}
+          incognito
+          bounces={false}
+          onShown={onShown}
+          onMessage={fromOwn(({ nativeEvent }) => {
+            const message = readMessage<MensagemChatBot>(nativeEvent.data);
+            if (message?.command === COMANDOS.DOWNLOAD) void downloadFile(message.data);
+          })}
+        />
+      </PageRoom>
       <LoadingOpacity carregando={downloading} texto={BAIXANDO_ARQUIVO} />
     </View>
   );

@@ -1,5 +1,5 @@
 import type { Talvez } from '../../core/types';
-import { download, getExtensionFromFileName } from '../../ui/files';
+import { download, withExtension } from '../../ui/files';
 import { useStillShown } from '../../ui/hooks/useStillShown';
 import { useFileWait } from './useFileWait';
 
@@ -7,7 +7,7 @@ export const BAIXANDO_ARQUIVO = 'Baixando arquivo';
 
 export interface PageFile {
   fileName?: string;
-  /** The extension without its dot, used if the name has none. */
+  /** The extension without its dot. */
   ext?: string;
   url?: string;
 }
@@ -20,7 +20,7 @@ export function usePageDownload() {
   const downloadFile = async (file: Talvez<PageFile>) => {
     const { fileName, ext, url } = file ?? {};
     if (typeof fileName !== 'string' || !url) return;
-    const name = getExtensionFromFileName(fileName) || !ext ? fileName : `${fileName}.${ext}`;
+    const name = ext ? withExtension(fileName, ext) : fileName;
     // `download` shows an alert after a failure.
     await waitFor(() => download({ url, fileName: name }, remember())).catch(() => undefined);
   };

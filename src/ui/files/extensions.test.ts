@@ -1,4 +1,9 @@
-import { getFileNameFromContentDisposition, getMimeTypeFromFileName } from './extensions';
+import {
+  getExtensionFromContentDisposition,
+  getFileNameFromContentDisposition,
+  getMimeTypeFromFileName,
+  withExtension,
+} from './extensions';
 
 test.each([
   ['file:///a.b/logo.JPG', 'image/jpeg'],
@@ -8,8 +13,17 @@ test.each([
 ])('the type of the picture %s', (name, type) => expect(getMimeTypeFromFileName(name)).toBe(type));
 
 test.each([
-  ["attachment; filename*=UTF-8''relat%C3%B3rio.pdf", 'relatório'],
-  ['attachment; FILENAME="relatorio.final.pdf"; size=1', 'relatorio.final'],
-  ['attachment; filename= guia ', 'guia'],
-  ['inline', undefined],
-])('the name in the header %s', (header, name) => expect(getFileNameFromContentDisposition(header)).toBe(name));
+  ["attachment; filename*=UTF-8''relat%C3%B3rio.pdf", 'relatório', 'pdf'],
+  ['attachment; FILENAME="relatorio.final.pdf"; size=1', 'relatorio.final', 'pdf'],
+  ['attachment; filename= guia ', 'guia', ''],
+  ['inline', undefined, ''],
+])('the name and the extension in the header %s', (header, name, extension) => {
+  expect(getFileNameFromContentDisposition(header)).toBe(name);
+  expect(getExtensionFromContentDisposition(header)).toBe(extension);
+});
+
+test.each([
+  ['Laudo 2a. via', 'Laudo 2a. via.pdf'],
+  ['Boleto 10.12.2026', 'Boleto 10.12.2026.pdf'],
+  ['Guia.PDF', 'Guia.PDF'],
+])('the PDF %s is saved as %s', (name, saved) => expect(withExtension(name, 'pdf')).toBe(saved));

@@ -27,6 +27,10 @@ const extensions = new Map([
 export const getExtensionFromFileName = (name: string): string =>
   name.includes('.') ? name.slice(name.lastIndexOf('.') + 1) : '';
 
+/** Adds the extension to a name that doesn't end in it. A point alone proves none: "Laudo 2a. via". */
+export const withExtension = (name: string, extension: string): string =>
+  name.toLowerCase().endsWith(`.${extension}`.toLowerCase()) ? name : `${name}.${extension}`;
+
 /** The extension for a MIME type; "bin" if the type isn't in the table. */
 export const getExtensionFromMimeType = (mimeType?: string | null): string => extensions.get(mimeType ?? '') ?? 'bin';
 
@@ -41,8 +45,15 @@ const pictureTypes = new Map([
 export const getMimeTypeFromFileName = (name?: string | null): string =>
   pictureTypes.get(name?.split('.').at(-1)?.toLowerCase() ?? '') ?? 'image/png';
 
-/** The file's name in a download's header, without the extension. Throws if the name is wrongly encoded. */
-export function getFileNameFromContentDisposition(header?: string | null): string | undefined {
+const nameInHeader = (header?: string | null) => {
   const written = header?.match(/filename\*?=['"]?(?:UTF-8'')?([^;"]*)/i)?.[1];
-  return written ? decodeURIComponent(written.trim()).replace(/\.[^.]*$/, '') : undefined;
-}
+  return written ? decodeURIComponent(written.trim()) : undefined;
+};
+
+/** The file's name in a download's header, without the extension. Throws if the name is wrongly encoded. */
+export const getFileNameFromContentDisposition = (header?: string | null): string | undefined =>
+  nameInHeader(header)?.replace(/\.[^.]*$/, '');
+
+/** The extension of that name; the empty text if there is none. */
+export const getExtensionFromContentDisposition = (header?: string | null): string =>
+  getExtensionFromFileName(nameInHeader(header) ?? '');

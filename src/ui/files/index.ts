@@ -1,8 +1,10 @@
 export { download } from './download';
 export {
+  getExtensionFromContentDisposition,
   getExtensionFromFileName,
   getExtensionFromMimeType,
   getFileNameFromContentDisposition,
+  withExtension,
 } from './extensions';
 export { IconFile } from './IconFile';
 export { PermissionError, switchError } from './permission';

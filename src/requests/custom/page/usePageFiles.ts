@@ -5,9 +5,12 @@ import { random } from '../../../platform/random';
 import { share } from '../../../platform/share';
 import {
   download,
+  getExtensionFromContentDisposition,
+  getExtensionFromFileName,
   getExtensionFromMimeType,
   getFileNameFromContentDisposition,
   PermissionError,
+  withExtension,
 } from '../../../ui/files';
 import { useStillShown } from '../../../ui/hooks';
 import { useVeil } from '../../../ui/overlays';
@@ -30,6 +33,22 @@ export function getFileNameFromUrl(url: string): string | undefined {
   return point > 0 && point < segment.length - 1 ? segment : undefined;
 }
 
+const getExtensionFromUrl = (url = '') => getExtensionFromFileName(getFileNameFromUrl(url) ?? '');
+
+/** Undefined for a type that says nothing of the kind of file, such as "application/octet-stream". */
+function extensionOf(mimeType?: string) {
+  const extension = getExtensionFromMimeType(mimeType?.split(';')[0].trim().toLowerCase());
+  return extension === 'bin' ? undefined : extension;
+}
+
+function nameOf(url: string, headers: Record<string, string>) {
+  const header = headers['content-disposition'];
+  const name = getFileNameFromContentDisposition(header) || getFileNameFromUrl(url) || String(Date.now());
+  const extension = extensionOf(headers['content-type']);
+  if (extension) return `${name}.${extension}`;
+  return withExtension(name, getExtensionFromContentDisposition(header) || getExtensionFromUrl(url) || 'bin');
+}
+
 /** Writes the content under a temporary name, because a page may share two files with the same one. */
 async function writeFile(base64: string) {
   const path = inCache(random.uuid());
@@ -43,8 +62,7 @@ async function fetchFile(url: string) {
   try {
     const { status, headers } = await files.download({ url, to: unnamed });
     if (status < 200 || status > 299) throw new Error(`The server answered with status ${status}.`);
-    const stem = getFileNameFromContentDisposition(headers['content-disposition']) || getFileNameFromUrl(url);
-    const path = inCache(`${stem ?? Date.now()}.${getExtensionFromMimeType(headers['content-type'])}`);
+    const path = inCache(nameOf(url, headers));
     await files.move(unnamed, path);
     return path;
   } finally {
@@ -73,10 +91,13 @@ export function usePageFiles() {
 
   async function save({ url, base64, mimeType, fileName }: ArquivoPagina) {
     const isStillShown = remember();
-    const name = fileName || `file-${Date.now()}.${getExtensionFromMimeType(mimeType)}`;
+    const extension = extensionOf(mimeType) || getExtensionFromUrl(url) || 'bin';
+    const name = fileName || `file-${Date.now()}.${extension}`;
     if (!base64) {
       if (!url) throw new Error('The message has neither address nor content.');
-      return waitFor(() => download({ url, fileName: name }, isStillShown));
+      // iOS opens no file without an extension.
+      const complete = getExtensionFromFileName(name) ? name : `${name}.${extension}`;
+      return waitFor(() => download({ url, fileName: complete }, isStillShown));
     }
     const path = await waitFor(() => writeFile(base64));
     const file = { address: `file://${path}`, mimeType: mimeType ?? 'application/octet-stream', name };
