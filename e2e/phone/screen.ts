@@ -47,6 +47,9 @@ export class Screen {
   /** The tag of the root that the member sees. */
   front?: number;
 
+  /** Whether something of the system's own hides all views. */
+  isCovered = () => false;
+
   has(root: number): boolean {
     return Boolean(this.#roots.get(root)?.length);
   }
@@ -90,7 +93,7 @@ export class Screen {
 
   /** The views that the member can see, from back to front. */
   views(): View[] {
-    return shownOf(this.#roots.get(Number(this.front)) ?? []);
+    return this.isCovered() ? [] : shownOf(this.#roots.get(Number(this.front)) ?? []);
   }
 
   /** The same for all roots, also those behind the one in front. */

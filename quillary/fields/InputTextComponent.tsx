@@ -18,11 +18,12 @@ export function InputTextComponent(props: TextFieldProps) {
   const takeIn = chooseTakeIn();
 
   function chooseTakeIn(): ((change: Change, limit: number) => string) | undefined {
-    if (inputType === 'email' || validate?.predefined === 'email') return takeInAddress;
+    if (inputType === 'email') return takeInAddress;
     if (inputMask) return (change) => write(takeInMasked(change, inputMask, limit));
     if (inputType === 'number') return takeInNumber;
     if (autoComplete === 'username') return takeInLogin;
-    return getFormState(idForm)?.isAccess ? takeInIdentity : undefined;
+    if (getFormState(idForm)?.isAccess) return takeInIdentity;
+    return validate?.predefined === 'email' ? takeInAddress : undefined;
   }
 
   return (

@@ -38,9 +38,18 @@ export function showNumber(data: FieldData = {}): string {
 /** The points in a pasted 12.345.678. */
 const THOUSANDS = /\.(?=\d{3}(?!\d))/g;
 
+const toWhole = (typed: string) => typed.replace(THOUSANDS, '').trim().slice(0, MAX_DIGITS);
+
 /** The number in a typed text. An amount of zero or without digits gives an empty text. */
 export function readNumber(typed: string, data: FieldData = {}): number | '' {
   const precision = Number(data.precision) || 0;
   if (precision > 0) return Number(digitsOf(typed)) / 10 ** precision || '';
-  return Number.parseInt(typed.replace(THOUSANDS, '').trim().slice(0, MAX_DIGITS), 10);
+  return Number.parseInt(toWhole(typed), 10);
+}
+
+/** The same number with the field's punctuation, and with the zeros that were typed before it. */
+export function punctuate(typed: string, data: FieldData = {}): string {
+  const precision = Number(data.precision) || 0;
+  if (precision > 0) return write(typed.replace(/\D/g, ''), precision, data);
+  return /^-?\d*/.exec(toWhole(typed))?.[0] ?? '';
 }

@@ -3,6 +3,7 @@ import { forms } from '../../services/data/formIds';
 import { type Services, startServices } from '../../services/index';
 import { build } from '../../src/platform/build';
 import { FormComunicador, FormRenderizador } from '../index';
+import { store, updateComponents } from '../store';
 
 const params = { auth: {}, clientKey: 'zlmwqopvetr', idForm: forms.samples.fields, enviroment: 'homolog' };
 const form = new FormComunicador(params);
@@ -39,6 +40,23 @@ test('a date and an amount are punctuated while typed, and answered as a date an
   expect(answers()).toMatchObject({ nascimento: '25/12/1980', renda: 1234.5, filhos: 0 });
   await type('Renda da família', '');
   expect(answers().renda).toBeUndefined();
+});
+
+test('the zeros behind a deleted first digit give way to another value, and go when the field is left', async () => {
+  const label = 'Renda da família';
+  const removeFirst = async () => {
+    await type(label, '30000');
+    const start = { selection: { start: 0, end: 0 } };
+    await fireEvent(screen.getByLabelText(label), 'change', { nativeEvent: start });
+    await type(label, '00,00');
+    expect(shown(label)).toBe('00,00');
+  };
+  await removeFirst();
+  store.dispatch(updateComponents([{ key: 'renda', data: { precision: 2, currentValue: 7 } }], params.idForm));
+  await waitFor(() => expect(shown(label)).toBe('7,00'));
+  await removeFirst();
+  await fireEvent(screen.getByLabelText(label), 'blur');
+  expect(shown(label)).toBe('');
 });
 
 test('a password can be made visible, and a long text counts its characters', async () => {

@@ -51,13 +51,12 @@ export function ErroBundleConfiguracao() {
 /** Shown if the operator's configuration couldn't be loaded. */
 export function InternetError() {
   const dispatch = useDispatch();
-  const styles = useStyles(getStyles);
   const loading = useSelector(getLoadingConfigurador);
   const hasError = useSelector((state) => Boolean(state.configurador.error));
   const Image = imagensHelper.img_helper_error;
 
-  if (loading) return <LoadingScreen />;
-  if (!hasError) return <View style={styles.blank} />;
+  // Without an error, the load is only about to begin.
+  if (loading || !hasError) return <LoadingScreen />;
   return (
     <ErrorComponent
       titulo="Erro no carregamento"
@@ -91,9 +90,8 @@ export function ErroConfigurador() {
 }
 
 const getStyles = () => {
-  const { branco, cinza88 } = getColors();
+  const { cinza88 } = getColors();
   return StyleSheet.create({
-    blank: { flex: 1, backgroundColor: branco },
     content: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 30, gap: 10 },
     title: { fontSize: 16, textAlign: 'center', color: cinza88 },
     message: { fontSize: 14, textAlign: 'center', color: cinza88 },

@@ -1,4 +1,4 @@
-import { findDadosBeneficiarioFromChaveUnica } from '../core/member/lookups';
+import { findDadosBeneficiario, findDadosBeneficiarioFromChaveUnica } from '../core/member/lookups';
 import { getBeneficiarios } from '../core/member/slice';
 import type { RootState } from '../core/store';
 import type { BeneficiarioAPS, Codigo } from './types';
@@ -84,9 +84,15 @@ export function apsReducer(state = initialState, action: APSAction): State {
 }
 
 export const getBeneficiario = (state: RootState) => state.APS.beneficiario;
-/** The chosen person's own data, as the login knows them. */
-export const getDadosPessoais = (state: RootState) =>
-  findDadosBeneficiarioFromChaveUnica(getBeneficiario(state)?.chaveUnica, getBeneficiarios(state))?.dadosPessoais;
+/** The chosen person, as the login knows them under the chosen contract, or else under another one. */
+export function getPaciente(state: RootState) {
+  const { chaveUnica, numeroContrato } = getBeneficiario(state) ?? {};
+  const people = getBeneficiarios(state);
+  return (
+    findDadosBeneficiario(chaveUnica, people, numeroContrato) ?? findDadosBeneficiarioFromChaveUnica(chaveUnica, people)
+  );
+}
+export const getDadosPessoais = (state: RootState) => getPaciente(state)?.dadosPessoais;
 export const getPayloadAgendamento = (state: RootState) => state.APS.agendamento;
 export const getIdAtividade = (state: RootState) => getPayloadAgendamento(state).idAtividade;
 /** @public For a step of the booking that needs only this field. */

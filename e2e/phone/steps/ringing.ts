@@ -203,6 +203,7 @@ export const steps: Steps = {
     if (phone.device.os === 'android') return leaveCallRoot(phone);
 
     // iOS reports the early calls again at the next login.
+    await phone.see('Permitir câmera e microfone');
     await phone.goBack();
     await arrive(phone);
     await logOut(phone);

@@ -17,10 +17,34 @@ async function openNextDay(phone: Phone) {
 }
 
 export const steps: Steps = {
+  'a first start whose first request gets no answer says so after two seconds, and can be left': async (phone) => {
+    deadEnds(phone.device).push(/./);
+    await phone.start();
+    const began = phone.device.clock.now;
+    await phone.see('Carregando...');
+    assert.ok(phone.device.clock.now - began < 2100);
+    if (phone.device.os === 'android') {
+      await phone.goBack();
+      assert.equal(phone.asked('DeviceEventManager.invokeDefaultBackPressHandler').length, 1);
+    }
+    deadEnds(phone.device).pop();
+    await phone.wait(25_000);
+    await phone.until('the first screen', () => {
+      const texts = phone.application.screen.texts();
+      assert.notDeepEqual(texts, [], 'The screen is empty in between.');
+      return texts.includes('Entrar');
+    });
+  },
+
+  'a quick start shows nothing of its loading': async (phone) => {
+    await phone.start();
+    const seen = await phone.until('the first screen', () => phone.application.screen.texts()[0]);
+    assert.doesNotMatch(seen, /Carregando/);
+  },
+
   'a member signs in and is still there after a restart, with nothing readable in the storage': async (phone) => {
     await signIn(phone);
     await phone.wait(2000);
-    assert.notDeepEqual(phone.asked('ExpoSplashScreen.hide'), []);
     assert.doesNotMatch([...storedValues(phone.device).values()].join(), /Marina|41010000187/);
 
     await phone.start();

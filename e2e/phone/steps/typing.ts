@@ -18,6 +18,19 @@ const corrections: [label: RegExp, text: string, caret: number, keys: string, di
   [/^CPF/, '42020000130', 8, '<', '42020|00130'],
 ];
 
+/** The same for numbers, where the first digit is deleted. What is left shows until the next key. */
+const firstDigits: [label: string, text: string, caret: number, keys: string, shown: string][] = [
+  ['Valor', '123', 1, '<5', '5|,23'],
+  ['Valor', '30000', 1, '<4', '4|00,00'],
+  ['Valor', '3000', 2, '<<45', '45|,00'],
+  ['Valor', '103450', 2, '<2', '2.|034,50'],
+  ['Valor', '5', 4, '<7', '0,07|'],
+  ['Valor', '30000', 1, '<', '|00,00'],
+  ['Passos', '104', 1, '<2', '2|04'],
+  ['Passos', '1204', 2, '<<3', '3|04'],
+  ['Passos', '104', 1, '<', '|04'],
+];
+
 /** Opens the recovery of a password at an operator that asks for these fields. */
 async function recover(phone: Phone, fields: Field[], act: () => Promise<void>) {
   const form = allForms.find(({ id }) => id === forms.zelumar.identification);
@@ -75,21 +88,33 @@ export const steps: Steps = {
   },
 
   "a recovery asks for the member's e-mail address without what the keyboard adds": async (phone, services) => {
-    await recover(phone, [text('login', 'CPF ou e-mail'), text('nome', 'Nome')], async () => {
-      await phone.type('CPF ou e-mail', 'Marina@correio.example ');
+    const checked = text('email', 'E-mail', { validate: { predefined: 'email' } });
+    // This keyboard adds no capital letter, so the member did.
+    const own = text('outro', 'Outro e-mail', { inputType: 'email' });
+    await recover(phone, [text('login', 'CPF ou e-mail'), checked, own, text('nome', 'Nome')], async () => {
+      for (const label of ['CPF ou e-mail', 'E-mail', 'Outro e-mail'])
+        await phone.type(label, 'Marina@correio.example ');
       await phone.type('Nome', 'Marina Tourivo');
       await phone.tap('Continuar');
       const sent = await phone.until('the call', () => services.received('acesso/senha/identificacao')[0]);
-      assert.match(JSON.stringify(sent.body), /"login":"marina@correio.example","nome":"Marina Tourivo"/);
+      const kept = /"login":"marina@(.*)","email":"marina@\1","outro":"Marina@\1","nome":"Marina Tourivo"/;
+      assert.match(JSON.stringify(sent.body), kept);
     });
   },
 
-  'the first digit of an amount is corrected': async (phone) => {
-    await recover(phone, [text('valor', 'Valor', { type: 'number', data: { precision: 2 } })], async () => {
-      await phone.type('Valor', '123');
-      await phone.edit('Valor', (field) => field.select(1));
-      for (const key of '<5') await phone.edit('Valor', press(key));
-      assert.equal(await phone.read('Valor'), '5|,23');
+  'the first digit of a number is corrected, and the zeros behind it stay': async (phone, services) => {
+    const amount = text('valor', 'Valor', { type: 'number', data: { precision: 2 } });
+    const whole = text('passos', 'Passos', { type: 'number' });
+    await recover(phone, [text('login', 'CPF'), amount, whole], async () => {
+      for (const [label, typed, caret, keys, shown] of firstDigits) {
+        await phone.type(label, typed);
+        await phone.edit(label, (field) => field.select(caret));
+        for (const key of keys) await phone.edit(label, press(key));
+        assert.equal(await phone.read(label), shown);
+      }
+      await phone.tap('Continuar');
+      const sent = await phone.until('the call', () => services.received('acesso/senha/identificacao')[0]);
+      assert.match(JSON.stringify(sent.body), /\{"passos":4\}/);
     });
   },
 

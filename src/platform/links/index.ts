@@ -1,4 +1,5 @@
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
+import { readIntent } from './intent';
 import type { Links } from './types';
 
 export const links: Links = {
@@ -10,7 +11,7 @@ export const links: Links = {
     }
   },
   open: async (url) => {
-    await Linking.openURL(url);
+    await Linking.openURL(Platform.OS === 'android' ? readIntent(url) : url);
   },
   initial: async () => (await Linking.getInitialURL()) ?? null,
   subscribe: (listener) => {

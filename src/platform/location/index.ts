@@ -13,6 +13,9 @@ const toPosition = ({ coords: { latitude, longitude, accuracy } }: Library.Locat
   accuracy,
 });
 
+/** Indoors an iPhone knows a hundred metres at once, and needs ten seconds for anything finer. */
+const wanted = Platform.OS === 'ios' ? Library.Accuracy.Balanced : Library.Accuracy.High;
+
 /** The library itself has no time limit. */
 const within = <Answer>(milliseconds: number, answer: Promise<Answer>): Promise<Answer> =>
   new Promise((resolve, reject) => {
@@ -26,6 +29,6 @@ export const location: Location = {
   current: async ({ timeout = 15000, maximumAge = 10000 } = {}) => {
     const remembered = await Library.getLastKnownPositionAsync({ maxAge: maximumAge });
     if (remembered) return toPosition(remembered);
-    return toPosition(await within(timeout, Library.getCurrentPositionAsync({ accuracy: Library.Accuracy.High })));
+    return toPosition(await within(timeout, Library.getCurrentPositionAsync({ accuracy: wanted })));
   },
 };

@@ -22,6 +22,6 @@ export interface Location {
   permission(): Promise<LocationPermission>;
   /** Asks for permission to read the position while the application is in use. */
   requestPermission(): Promise<LocationPermission>;
-  /** Reads the position once, with high accuracy. Rejects if there is none in time. */
+  /** Reads the position once, where possible to a hundred metres. Rejects if there is none in time. */
   current(options?: PositionOptions): Promise<Position>;
 }

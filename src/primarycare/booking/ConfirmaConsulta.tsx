@@ -7,11 +7,9 @@ import {
   ReviewScreen,
   ReviewSection,
 } from '../../appointments/views/steps';
-import { findDadosBeneficiarioFromChaveUnica } from '../../core/member';
-import { getBeneficiarios } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
 import { getTextos } from '../config';
-import { type Agendamento, getBeneficiario, getPayloadAgendamento } from '../slice';
+import { type Agendamento, getPaciente, getPayloadAgendamento } from '../slice';
 import { isInPerson, isRemote } from './kind';
 import { useGravarConsulta } from './useGravarConsulta';
 
@@ -29,8 +27,7 @@ function toReadable(answer: unknown): unknown {
 export function ConfirmaConsulta() {
   const textos = useSelector(getTextos);
   const booking = useSelector(getPayloadAgendamento);
-  const chaveUnica = useSelector(getBeneficiario)?.chaveUnica;
-  const paciente = findDadosBeneficiarioFromChaveUnica(chaveUnica, useSelector(getBeneficiarios));
+  const paciente = useSelector(getPaciente);
   const { loading, gravarConsulta } = useGravarConsulta();
   const contato = Object.entries(booking.dadosContato ?? {}).map(([key, answer]) => [key, toReadable(answer)]);
 

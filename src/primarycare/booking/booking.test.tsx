@@ -7,7 +7,14 @@ import { drawTabs, payloads } from '../../app/tabs/testing';
 import { goBack, press, startOperator, tapText } from '../../app/testing';
 import { getCurrentRoute, navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
-import { setDadosContato, setIdAtividade, setIdLocal, setIdTipoAtendimento, setTipoAgenda } from '../slice';
+import {
+  setBeneficiario,
+  setDadosContato,
+  setIdAtividade,
+  setIdLocal,
+  setIdTipoAtendimento,
+  setTipoAgenda,
+} from '../slice';
 import { openHome } from '../testing';
 
 let services: Services;
@@ -95,6 +102,15 @@ test.each([
   const ids = { beneficiario, idAtividade: 103, idAtendimento: 5103, idTipoAtendimento: 40 + kind };
   expect(sent('profissionais')).toEqual([ids, { ...ids, idRegiao: '', idProfissional: 101, ...fromDetail }]);
   expect(sent('gravar')[0]).not.toHaveProperty('idLocal');
+});
+
+test.each([
+  ['0410-990345', '9903450001'],
+  ['an unknown one', '7788120001'],
+])('under the contract %s, the booking is confirmed with the registration %s', async (numeroContrato, matricula) => {
+  await act(() => void store.dispatch(setBeneficiario({ chaveUnica: '4101-0001', numeroContrato })));
+  await open('ConfirmaConsulta');
+  await screen.findByText(`${matricula} · Titular`);
 });
 
 test('an empty kind of appointment is not taken for 0, which means remote', async () => {
