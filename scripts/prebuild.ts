@@ -100,6 +100,8 @@ async function findFaults(project: string): Promise<string[]> {
       'reactDelegate?.unloadApp()',
     ),
     'Android may send a request twice': packages.includes('com.corvenal.httpclient.HttpClientPackage'),
+    'Android links expo-file-system without our patch':
+      onAndroid.configuration?.buildFromSource?.includes('expo-file-system'),
     'iOS links react-native-screens without our patch':
       onIos.configuration?.buildFromSource?.includes('react-native-screens'),
     [`Android lets other applications start ${open.join(', ')}`]: open.length === 0,
