@@ -57,6 +57,12 @@ async function findOpenActivities(manifest: string): Promise<string[]> {
   );
 }
 
+/** The libraries that Expo's part of a build links, and those that it compiles itself, with our patches. */
+interface Linked {
+  modules: { projects?: { packages: string[] }[] }[];
+  configuration?: { buildFromSource?: string[] };
+}
+
 async function findFaults(project: string): Promise<string[]> {
   const variables = parseEnv(await readFile(join(project, '.env'), 'utf8'));
   const { deepLinkHost } = readBuildSettings(variables).environments.production;
@@ -68,6 +74,9 @@ async function findFaults(project: string): Promise<string[]> {
     .map(([, name]) => name);
   const open = await findOpenActivities(manifest);
   const info = await readNative(ios, '/Info.plist');
+  const onAndroid = await askAutolinking<Linked>('resolve', 'android');
+  const onIos = await askAutolinking<Linked>('resolve', 'apple');
+  const packages = onAndroid.modules.flatMap(({ projects = [] }) => projects.flatMap((linked) => linked.packages));
   const unexplained = purposes.filter((name) => !info.includes(`NS${name}UsageDescription`));
   const checks = {
     [`Android asks for ${asked.join(', ')}, not for ${permissions.join(', ')}`]:
@@ -87,6 +96,14 @@ async function findFaults(project: string): Promise<string[]> {
       await readFile(join(main, 'res/values/styles.xml'), 'utf8'),
     ),
     'Android has no activity for calls': manifest.includes('android:name=".IncomingCallActivity"'),
+    "Android ends the main activity's pages with a call": (await readNative(main, 'IncomingCallActivity.kt')).includes(
+      'reactDelegate?.unloadApp()',
+    ),
+    'Android may send a request twice': packages.includes('com.corvenal.httpclient.HttpClientPackage'),
+    'Android links expo-file-system without our patch':
+      onAndroid.configuration?.buildFromSource?.includes('expo-file-system'),
+    'iOS links react-native-screens without our patch':
+      onIos.configuration?.buildFromSource?.includes('react-native-screens'),
     [`Android lets other applications start ${open.join(', ')}`]: open.length === 0,
     'iOS takes no VoIP pushes': info.includes('<string>voip</string>'),
     'iOS does not open the deep links': (await readNative(ios, '.entitlements')).includes(

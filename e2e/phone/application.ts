@@ -6,14 +6,13 @@ import { EventEmitter, expoGlobal } from './expo.ts';
 import { createRoots } from './roots.ts';
 import { Screen } from './screen.ts';
 import { followSights } from './sights.ts';
-import { readSource } from './sources.ts';
 import type { Switchboard } from './switchboard.ts';
 
 /** What is installed on a phone. */
 export interface Installation {
   bundle: Script;
   fakes: Fake[];
-  /** The names of native views, modules and Expo packages that the phone's project has. */
+  /** The names of the native views and modules that the phone's project has. */
   registered: Set<string>;
 }
 
@@ -22,9 +21,6 @@ export interface Application extends Native {
   /** Runs a line of script among the application's globals. */
   evaluate(script: string): unknown;
 }
-
-/** The library for screens lifts the application's layers over whatever iOS opens, unless it is patched. */
-const liftsLayers = readSource('node_modules/react-native-screens/ios/UIWindow+RNScreens.mm').includes('didAddSubview');
 
 type CallableModules = Record<string, () => Pick<Native, 'emit'>>;
 
@@ -92,11 +88,6 @@ export function launch(
     startTask: (name, data) => engine.RN$AppRegistry.startHeadlessTask(1, name, data),
     error: (code, message = code) => Object.assign(runInContext('Error', engine)(message), { code }),
     uptime: () => device.clock.now - began,
-    isRegistered: (name) => registered.has(name),
-    present: (what) => {
-      if (device.os === 'ios' && liftsLayers && screen.hasLayer)
-        device.problems.push(`iOS opens ${what} behind a layer.`);
-    },
   };
   const { turbo, expo, views, sights } = createModules(fakes, device, native);
   followSights(screen, sights ?? {});

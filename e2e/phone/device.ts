@@ -31,10 +31,6 @@ export interface Native {
    */
   error(code: string, message?: string): Error;
   uptime(): number;
-  /** Whether the phone's project links this native view, module or Expo package. */
-  isRegistered(name: string): boolean;
-  /** The system opens a sheet or a picker of its own over the application. */
-  present(what: string): void;
   isRootOpen(name: Root): boolean;
   isRootInFront(name: Root): boolean;
   /** Starts a root, as an activity of the generated phone projects does, or brings it to the front. */

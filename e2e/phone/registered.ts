@@ -11,7 +11,7 @@ interface Library {
 
 /** An Expo package, as the build links it. */
 interface Package {
-  projects?: { sourceDir: string; modules: { classifier: string }[]; packages: string[] }[];
+  projects?: { sourceDir: string; modules: { classifier: string }[] }[];
   pods?: { podspecDir: string }[];
   modules?: { class: string }[];
 }
@@ -94,13 +94,10 @@ function inExpo({ projects = [], pods = [], modules = [] }: Package): string[] {
     ...projects.flatMap((project) => project.modules.map(({ classifier }) => classifier.replace(/.*\./, ''))),
     ...sources.flatMap(({ text }) => all(text, /@ExpoModule\([\s\S]*?\bclass (\w+)/g)),
   ];
-  return [...follow(linked, new Map(classesIn(sources))), ...projects.flatMap(({ packages }) => packages)];
+  return follow(linked, new Map(classesIn(sources)));
 }
 
-/**
- * The names under which a phone finds native views and modules, React Native's own among them, and the classes of Expo's
- * packages on Android.
- */
+/** The names under which a phone finds native views and modules, React Native's own among them. */
 export async function readRegistered(os: System): Promise<Set<string>> {
   const [{ dependencies, reactNativePath }, { modules }] = await Promise.all([
     askAutolinking<{ dependencies: Record<string, Library>; reactNativePath: string }>('react-native-config', os),

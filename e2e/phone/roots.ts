@@ -1,17 +1,8 @@
 import type { Context } from 'node:vm';
 import type { Native, Root } from './device.ts';
 import type { Screen } from './screen.ts';
-import { readSource } from './sources.ts';
 
 const tags: Record<Root, number> = { main: 1, incomingCall: 11 };
-
-/**
- * React Native takes the activity that was in front last for the only one, and ends what the others show together with it.
- * An activity can prevent that.
- */
-const callEndsAlone = /override fun onDestroy\(\) \{\s*reactDelegate\?\.unloadApp\(\)\s*\}/.test(
-  readSource('plugins/withCallActivity.ts'),
-);
 
 type Roots = Pick<Native, 'isRootOpen' | 'isRootInFront' | 'showRoot' | 'closeRoot'>;
 
@@ -45,7 +36,6 @@ export function createRoots(engine: Context, screen: Screen, emit: Native['emit'
       if (!isCallAlone) return bringToFront('main');
       isCallAlone = false;
       screen.front = tags.main;
-      if (!callEndsAlone) screen.blank(/^RNCWebView$|ModalHostView$/);
       emit('appStateDidChange', { app_state: 'background' });
     },
   };

@@ -70,11 +70,6 @@ export class Screen {
     this.#mount(root, []);
   }
 
-  /** These views stay in the tree, but show nothing any more. */
-  blank(names: RegExp): void {
-    for (const view of this.#all) if (names.test(view.name)) view.props.display = 'none';
-  }
-
   /** Calls `look` after each change of the views, and whenever the application leaves or returns. */
   watch(look: () => void): void {
     this.#watchers.push(look);

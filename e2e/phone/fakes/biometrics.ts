@@ -1,16 +1,9 @@
 import { type Fake, kept, sendsEvents } from '../device.ts';
-import { readSource } from '../sources.ts';
 
 const keys = kept(() => new Set<string>());
 
 /** Some Android phones tell of the finger before they unlock its key. While `isLate` is true, it stays locked. */
 export const unlocking = kept(() => ({ isLate: false }));
-
-const library =
-  'node_modules/@sbaiahmed1/react-native-biometrics/android/src/main/java/com/sbaiahmed1/reactnativebiometrics/ReactNativeBiometricsSharedImpl.kt';
-const lockedCode = readSource(library).includes('KEY_USER_NOT_AUTHENTICATED')
-  ? 'KEY_USER_NOT_AUTHENTICATED'
-  : 'SIGNATURE_CREATION_FAILED';
 
 /** A phone whose sensor always recognises the member. */
 export const fake: Fake = (device) => ({
@@ -25,7 +18,7 @@ export const fake: Fake = (device) => ({
       },
       verifyKeySignature: async (alias: string) => {
         if (!keys(device).has(alias)) return { success: false, errorCode: 'KEY_NOT_FOUND' };
-        if (unlocking(device).isLate) return { success: false, errorCode: lockedCode };
+        if (unlocking(device).isLate) return { success: false, errorCode: 'KEY_USER_NOT_AUTHENTICATED' };
         return { success: true, signature: 'signature' };
       },
       deleteKeys: async (alias: string) => ({ success: keys(device).delete(alias) }),

@@ -6,18 +6,17 @@ const buttons = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 };
 export const sheetChoices = kept((): string[] => []);
 
 /** The system's alerts stay open. A step that presses a button gives them an answer. */
-export const fake: Fake = (device, { present }): ReturnType<Fake> => ({
+export const fake: Fake = (device): ReturnType<Fake> => ({
   turbo:
     device.os === 'ios'
       ? {
           AlertManager: silent('alertWithArgs'),
           ActionSheetManager: {
             showActionSheetWithOptions: ({ options }: { options: string[] }, choose: (index: number) => void) => {
-              present('a sheet of choices');
               const choice = sheetChoices(device).shift();
               if (choice) choose(options.indexOf(choice));
             },
-            showShareActionSheetWithOptions: () => present('the share sheet'),
+            ...silent('showShareActionSheetWithOptions'),
           },
         }
       : {

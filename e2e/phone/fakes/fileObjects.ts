@@ -24,7 +24,7 @@ const previewable = /\.(pdf|png|jpe?g|gif|webp|heic|svg|txt|csv|json|xml|html?|d
 export const previewed = kept((): string[] => []);
 
 /** The `File` of `expo-file-system`, with the same stored files as its older interface. Uploads are really sent. */
-export const fake: Fake = (device, { error, present }) => {
+export const fake: Fake = (device, { error }) => {
   const files = storedFiles(device);
 
   class FileSystemFile extends SharedObject {
@@ -55,7 +55,6 @@ export const fake: Fake = (device, { error, present }) => {
 
     async preview() {
       if (!files.has(this.uri) || !previewable.test(this.uri)) throw error('ERR_FILE_PREVIEW');
-      present('a preview');
       previewed(device).push(this.uri);
     }
 

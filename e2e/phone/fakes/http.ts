@@ -35,13 +35,8 @@ export async function fetchFile(device: Device, url: string, headers?: Record<st
 
 const PATIENCE_MS = 50;
 
-/** React Native on Android takes an error without a text for a success. Our own module gives every error a text. */
-const textOfBreak = ({ os }: Device, { isRegistered }: Native) =>
-  os === 'ios' || isRegistered('com.corvenal.httpclient.HttpClientPackage') ? 'The answer broke off.' : null;
-
-async function exchange(id: number, request: Request, device: Device, native: Native) {
+async function exchange(id: number, request: Request, device: Device, { emit }: Native) {
   const { method, url, headers, data, responseType } = request;
-  const { emit } = native;
   const body = data.base64 ? Buffer.from(data.base64, 'base64') : data.string;
   // The video library reports each session to its maker: nothing leaves this machine.
   const isLocal = /^https?:\/\/(localhost|127\.0\.0\.1)[:/]/.test(url);
@@ -51,7 +46,7 @@ async function exchange(id: number, request: Request, device: Device, native: Na
   if (!answer) return emit('didCompleteNetworkResponse', [id, 'The connection was lost.', false]);
   emit('didReceiveNetworkResponse', [id, answer.response.status, Object.fromEntries(answer.response.headers), url]);
   if (brokenAnswers(device).some((address) => address.test(url)))
-    return emit('didCompleteNetworkResponse', [id, textOfBreak(device, native)]);
+    return emit('didCompleteNetworkResponse', [id, 'The answer broke off.']);
   emit('didReceiveNetworkData', [id, answer.bytes.toString(responseType === 'base64' ? 'base64' : 'utf8')]);
   emit('didCompleteNetworkResponse', [id, null]);
 }

@@ -1,6 +1,5 @@
 import { type Device, type Fake, kept } from '../device.ts';
 import type { Phone } from '../phone.ts';
-import { readSource } from '../sources.ts';
 import { androidPermissions } from './permissions.ts';
 
 const status = { notDetermined: -1, denied: 0, authorized: 1 };
@@ -22,11 +21,11 @@ interface ApnsMessage {
   [field: string]: unknown;
 }
 
-/** What happens to a message on iOS, with the method that hears of it and the event that tells the script. */
+/** What happens to a message on iOS, with the event that tells the script. */
 const happenings = {
-  arrives: ['UNUserNotificationCenter.m', 'willPresentNotification:(UN', 'message_received'],
-  arrivesInBackground: ['AppDelegate.m', 'didReceiveRemoteNotification:(NS', 'message_received_background'],
-  isPressed: ['UNUserNotificationCenter.m', 'didReceiveNotificationResponse:(UN', 'notification_opened'],
+  arrives: 'message_received',
+  arrivesInBackground: 'message_received_background',
+  isPressed: 'notification_opened',
 } as const;
 
 const pressed = kept<{ initial: object | null }>(() => ({ initial: null }));
@@ -37,14 +36,9 @@ const toRemoteMessage = ({ aps, 'gcm.message_id': messageId, ...data }: ApnsMess
   ...(aps.alert && { notification: { title: aps.alert } }),
 });
 
-/** The iOS library passes over a message without the field that it looks for. */
 export function tellMessage({ device, application }: Phone, cause: keyof typeof happenings, message: ApnsMessage) {
-  const [file, method, event] = happenings[cause];
-  const source = readSource(`node_modules/@react-native-firebase/messaging/ios/RNFBMessaging/RNFBMessaging+${file}`);
-  const [, field] = /@"(gcm\.message_id|aps)"/.exec(source.split(method)[1]) ?? [];
-  if (!message[field]) return;
   if (cause === 'isPressed') pressed(device).initial = toRemoteMessage(message);
-  application.emit(`rnfb_messaging_${event}`, toRemoteMessage(message));
+  application.emit(`rnfb_messaging_${happenings[cause]}`, toRemoteMessage(message));
 }
 
 export const fake: Fake = (device) => {

@@ -14,10 +14,9 @@ interface Choice {
 /** What the member chooses in the next pickers, one each. Without a choice the member cancels. */
 export const choices = kept((): Choice[] => []);
 
-export const fake: Fake = (device, { present }) => {
+export const fake: Fake = (device) => {
   /** The libraries hand over a copy in the cache, by an address with escapes, or tell where the original is. */
   function pick(folder: string, describe: (choice: Choice) => object) {
-    present('a picker');
     const choice = choices(device).shift();
     if (!choice) return { canceled: true, assets: null };
     const uri = `${folder}/${encodeURIComponent(choice.name)}`;

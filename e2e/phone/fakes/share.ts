@@ -1,6 +1,6 @@
-import type { Fake } from '../device.ts';
+import { type Fake, silentAsync } from '../device.ts';
 
-export const fake: Fake = (_device, { present }) => ({
-  expo: { ExpoSharing: { shareAsync: async () => present('the share sheet') } },
+export const fake: Fake = () => ({
+  expo: { ExpoSharing: silentAsync('shareAsync') },
   turbo: { ShareModule: { share: async () => ({ action: 'sharedAction' }) } },
 });
