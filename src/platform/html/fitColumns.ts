@@ -48,13 +48,6 @@ function needsOf(cells: Cell[], columns: number, textSize: number, address?: num
   return needs;
 }
 
-/** What is left of the room goes first to the columns that would break an address. */
-function keepAddresses(needs: number[], whole: number[], room: number) {
-  const lacks = needs.map((need, column) => whole[column] - need);
-  const given = Math.min(Math.max(room - sum(needs), 0) / Math.max(sum(lacks), 1), 1);
-  return needs.map((need, column) => need + given * lacks[column]);
-}
-
 /** Columns that end where the screen does look like the last ones. Widens them until the screen cuts a word. */
 function showMore(widths: number[], room: number, textSize: number) {
   const cut = CUT * textSize;
@@ -70,12 +63,13 @@ function fitTable(table: TNode, room: number, textSize: number) {
   const rows = rowsOf(table);
   const columns = Math.max(0, ...cellsOf(rows, 0).map(({ end }) => end));
   const cells = cellsOf(rows, columns);
-  const needs = showMore(needsOf(cells, columns, textSize), room, textSize);
-  const widths = keepAddresses(needs, needsOf(cells, columns, textSize, LONGEST_WORD), room);
-  const width = Math.max(room, sum(needs));
+  // Addresses break only where there is no room for them.
+  const whole = needsOf(cells, columns, textSize, LONGEST_WORD);
+  const widths = sum(whole) > room ? showMore(needsOf(cells, columns, textSize), room, textSize) : whole;
+  const width = Math.max(room, sum(widths));
   const edges = edgesOf(table);
   // By itself a table has no width on phones in a list item, or with margins that centre it.
-  restyle(table, { width: room + edges, maxWidth: '100%', minWidth: width > room ? width + edges : undefined });
+  restyle(table, { width: room + edges, minWidth: width > room ? width + edges : undefined });
   for (const { cell, before, start, end } of cells) {
     // What has no cell beside it can be read without moving the table.
     const isAlone = end - start === columns;

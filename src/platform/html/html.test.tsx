@@ -68,6 +68,7 @@ const dark = 'background-color:#0B4F6C';
 
 test.each<[string, string, string, object]>([
   ['fixed spaces between words', '<p>Só&nbsp;<b>hoje</b>&nbsp;R$&nbsp;5,00</p>', 'p', { text: 'Só hoje R$\u00a05,00' }],
+  ['numbers in a row', '<p>Salas&nbsp;<b>1,</b>&nbsp;2&nbsp;3</p>', 'p', { text: 'Salas\u00a01, 2 3' }],
   ['an empty line', '<p>&nbsp;</p>', 'p', { text: '\u00a0' }],
   [
     'white on a colour that is not drawn',
