@@ -17,7 +17,7 @@ function lightnessOf(colour: ColorValue | undefined, behind: number) {
 interface Place {
   /** The colour of texts that set none themselves. */
   ordinary?: ColorValue;
-  /** The colour of the letters around. */
+  /** The colour that the letters around ask for. */
   color?: ColorValue;
   /** How light the background is. */
   behind: number;
@@ -29,9 +29,8 @@ function fitColour(node: TNode, place: Place, linkColor?: ColorValue) {
   const behind = lightnessOf(nativeBlockRet.backgroundColor, place.behind);
   // Phones would draw "inherit" and "windowtext" black.
   const own = processColor(nativeTextFlow.color) === undefined ? place.color : nativeTextFlow.color;
-  const color = behind > LIGHT && lightnessOf(own, behind) > LIGHT ? ordinary : own;
-  restyleText(node, { color });
-  for (const child of node.children) fitColour(child, { ordinary, color, behind }, linkColor);
+  restyleText(node, { color: behind > LIGHT && lightnessOf(own, behind) > LIGHT ? ordinary : own });
+  for (const child of node.children) fitColour(child, { ordinary, color: own, behind }, linkColor);
 }
 
 /**

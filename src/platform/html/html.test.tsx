@@ -93,7 +93,7 @@ test.each<[string, string, string, object]>([
   ['a white link', '<a href="https://a.example" style="color:rgb(255,255,255)">Um</a>', 'a', { color: 'blue' }],
   [
     'a link in the colour around it',
-    `<p style="${dark};color:hsl(0,0%,100%)"><a href="https://a.example" style="color:inherit">Um</a></p>`,
+    `<p style="color:hsl(0,0%,100%)"><a href="https://a.example" style="${dark};color:inherit">Um</a></p>`,
     'a',
     { color: 'hsl(0,0%,100%)' },
   ],
