@@ -12,6 +12,7 @@ const prices = ages.map((age) => `<tr>${cells(age, ...Array(5).fill('R$ 6.270,72
 /** As newsletter editors and word processors write it. */
 const text = `
 <table><tr><td style="font-size:0;line-height:0">&nbsp;<br><b style="font-size:14px">Novidades</b></td></tr></table>
+<center bgcolor="navy"><h2 style="color:#fff">Carta&nbsp;mensal</h2></center>
 <p style="letter-spacing:0%;border-width:auto">Conforme a Lei nº 9.656/1998:</p>
 <p style="margin-left:4.0cm;margin-right:40%">Considera-se plano privado</p>
 <ol type="a">${'<li>Alínea</li>'.repeat(5)}<li>Outra alínea<ol><li>Item</li></ol></li></ol>
@@ -35,6 +36,8 @@ async function openPost(phone: Phone, services: Services, conteudo: string) {
 export const steps: Steps = {
   'a text made for paper and newsletters fits the phone': async (phone, services) => {
     await openPost(phone, services, text);
+    const heading = await phone.see('Carta mensal');
+    assert.equal(Number(heading.props.color) >>> 0, 0xff333333);
     const law = await findAround(phone, 'Considera-se plano privado', ({ props }) => Boolean(props.marginLeft));
     assert.deepEqual([law.props.marginLeft, law.props.marginRight], [96, 96]);
     for (const mark of [/^a\.\s/, /^f\.\s/, /^A\.\s/]) await phone.see(mark);

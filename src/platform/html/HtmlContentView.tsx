@@ -11,11 +11,14 @@ import { type ComponentProps, createContext, useContext, useMemo } from 'react';
 import { ScrollView } from 'react-native';
 import { MAX_TEXT_SIZE, useTextSize } from '../text/size';
 import { drawElement, joinTexts } from './drawElement';
+import { fitColours } from './fitColours';
 import { fitColumns } from './fitColumns';
 import { fitIndents } from './fitIndents';
 import { fitLines } from './fitLines';
 import { fitLinks } from './fitLinks';
 import { fitMarks } from './fitMarks';
+import { fitSpaces } from './fitSpaces';
+import { fitTypeface } from './fitTypeface';
 import type { HtmlContentProps } from './types';
 
 const PictureContext = createContext<Pick<HtmlContentProps, 'image' | 'contentWidth'> | null>(null);
@@ -63,23 +66,22 @@ const ignoredStyles: ComponentProps<typeof TRenderEngineProvider>['ignoredStyles
 
 const textProps = { maxFontSizeMultiplier: MAX_TEXT_SIZE };
 
-const boldTags = ['b', 'strong', 'th', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6'];
-
-const isText = (text?: string): text is string => Boolean(text);
-
 /** Builds the text as a tree and fits that to a phone. */
-function Tree({ html, contentWidth }: Pick<HtmlContentProps, 'html' | 'contentWidth'>) {
+function Tree({ html, contentWidth, boldFamily, linkColor }: Omit<HtmlContentProps, 'image'>) {
   const engine = useAmbientTRenderEngine();
   const textSize = useTextSize();
   const tree = useMemo(() => {
     const built = engine.buildTTree(html);
+    fitSpaces(built);
     fitLinks(built);
+    fitColours(built, linkColor);
+    if (boldFamily) fitTypeface(built, boldFamily);
     fitIndents(built, contentWidth, textSize);
     fitLines(built);
     fitMarks(built, textSize);
     fitColumns(built, contentWidth, textSize);
     return built;
-  }, [engine, html, contentWidth, textSize]);
+  }, [engine, html, contentWidth, boldFamily, linkColor, textSize]);
   return <TNodeRenderer tnode={tree} renderIndex={0} renderLength={1} />;
 }
 
@@ -92,17 +94,12 @@ interface Props extends HtmlContentProps {
 export function HtmlContentView({ html, contentWidth, image, baseStyle, boldFamily, linkColor, onLink, open }: Props) {
   const look = JSON.stringify(baseStyle ?? {});
   const style = useMemo<MixedStyleDeclaration>(() => JSON.parse(look), [look]);
-  const fonts = useMemo(
-    () => [...defaultSystemFonts, ...[style.fontFamily, boldFamily].filter(isText)],
-    [style, boldFamily],
-  );
+  const fonts = useMemo(() => [...defaultSystemFonts, style.fontFamily ?? ''], [style]);
   const tagsStyles = useMemo<Record<string, MixedStyleDeclaration>>(() => {
-    const bold = boldFamily ? { fontFamily: boldFamily, fontWeight: 'normal' as const } : {};
     const link = linkColor ? { color: linkColor, textDecorationColor: linkColor } : {};
     // A little more than the least that `fitLines` would give them.
-    const headings = { h1: { ...bold, lineHeight: 36 }, h2: { ...bold, lineHeight: 28 } };
-    return { ...Object.fromEntries(boldTags.map((tag) => [tag, bold])), ...headings, a: link };
-  }, [boldFamily, linkColor]);
+    return { h1: { lineHeight: 36 }, h2: { lineHeight: 28 }, a: link };
+  }, [linkColor]);
   const press = onLink ?? open;
   const renderersProps = useMemo(() => ({ a: { onPress: (_event: unknown, url: string) => press(url) } }), [press]);
   const pictures = useMemo(() => ({ image, contentWidth }), [image, contentWidth]);
@@ -116,7 +113,7 @@ export function HtmlContentView({ html, contentWidth, image, baseStyle, boldFami
         domVisitors={domVisitors}
       >
         <RenderHTMLConfigProvider defaultTextProps={textProps} renderers={renderers} renderersProps={renderersProps}>
-          <Tree html={html} contentWidth={contentWidth} />
+          <Tree html={html} contentWidth={contentWidth} boldFamily={boldFamily} linkColor={linkColor} />
         </RenderHTMLConfigProvider>
       </TRenderEngineProvider>
     </PictureContext.Provider>

@@ -41,12 +41,13 @@ export function joinTexts(node: NodeWithChildren) {
   node.children = kept;
 }
 
-const hasBackground = (node: NodeWithChildren | null): boolean =>
-  node !== null && ((isDomElement(node) && /background/i.test(node.attribs.style)) || hasBackground(node.parent));
-
-/** The renderer makes lengths on paper several times too wide. Android ends the application at a size "auto". */
+/**
+ * The renderer makes lengths on paper several times too wide, and takes "!important" for a part of a colour. Android ends
+ * the application at a size "auto".
+ */
 const mendStyle = (style: string) =>
   style
+    .replace(/!\s*important/gi, '')
     .replace(/([\d.]+)(cm|mm)\b/gi, (_, length, unit) => `${length * (/cm/i.test(unit) ? 37.8 : 3.78)}px`)
     .replace(/(font-size|border[\w-]*)\s*:[^;]*\bauto\b[^;]*/gi, '');
 
@@ -96,6 +97,5 @@ export function drawElement(element: Element) {
   if (unread.has(name) || children.length === 0) parent.children.pop();
   else if ('name' in parent && structures.has(parent.name)) parent.children.splice(-1, 1, ...children);
   else element.name = blocks.has(name) ? 'div' : 'span';
-  // Chosen for the background behind it. Only those that are given as a style are drawn.
-  if (attribs.color && hasBackground(parent)) attribs.style = `color:${attribs.color};${attribs.style ?? ''}`;
+  if (attribs.color) attribs.style = `color:${attribs.color};${attribs.style ?? ''}`;
 }

@@ -1,20 +1,9 @@
 import type { TNode } from '@native-html/render';
-import { edgesOf, needOf, sum } from './needOf';
+import { edgesOf, LONGEST_WORD, needOf, sum } from './needOf';
 import { restyle } from './restyle';
-
-/** In letters. A longer word, such as an address, would leave the other columns no room. */
-const NARROWEST = 4;
-const WIDEST = 20;
-const PICTURE = 10;
 
 /** The edge of a cell and a letter. */
 const CUT = 24;
-
-function longestWord(node: TNode): number {
-  if (node.tagName === 'img') return PICTURE;
-  if (node.type === 'text') return Math.max(...node.data.split(/ |(?<=-)/).map(({ length }) => length));
-  return Math.max(0, ...node.children.map(longestWord));
-}
 
 const rowsOf = (node: TNode): TNode[] => (node.tagName === 'tr' ? [node] : node.children.flatMap(rowsOf));
 
@@ -47,21 +36,13 @@ function cellsOf(rows: TNode[], columns: number) {
 
 type Cell = ReturnType<typeof cellsOf>[number];
 
-/** The letters of the longest word in each column, by which the columns share the width of a table. */
-function sharesOf(cells: Cell[], columns: number) {
-  const shares = Array<number>(columns).fill(NARROWEST);
-  for (const { cell, start, end } of cells)
-    if (end - start === 1) shares[start] = Math.min(Math.max(longestWord(cell), shares[start]), WIDEST);
-  return shares;
-}
-
 /** The least width of each column. Cells over several columns widen these evenly if they need more. */
-function needsOf(cells: Cell[], columns: number, textSize: number) {
-  const needs = Array<number>(columns).fill(0);
+function needsOf(cells: Cell[], columns: number, textSize: number, address?: number) {
+  const needs = Array<number>(columns).fill(1);
   // What has nothing beside it may break, as in other texts.
   const shared = cells.filter(({ start, end }) => end - start < columns);
   for (const { cell, start, end } of shared.sort((a, b) => a.end - a.start - (b.end - b.start))) {
-    const lack = (needOf(cell, textSize) - sum(needs.slice(start, end))) / (end - start);
+    const lack = (needOf(cell, textSize, address) - sum(needs.slice(start, end))) / (end - start);
     if (lack > 0) for (let column = start; column < end; column++) needs[column] += lack;
   }
   return needs;
@@ -82,14 +63,13 @@ function fitTable(table: TNode, room: number, textSize: number) {
   const rows = rowsOf(table);
   const columns = Math.max(0, ...cellsOf(rows, 0).map(({ end }) => end));
   const cells = cellsOf(rows, columns);
-  const shares = sharesOf(cells, columns);
-  const needs = showMore(needsOf(cells, columns, textSize), room, textSize);
-  const breaksWords = needs.some((need, column) => need > (room * shares[column]) / sum(shares));
-  const widths = breaksWords ? needs : shares;
-  const width = Math.max(room, sum(needs));
+  // Addresses break only where there is no room for them.
+  const whole = needsOf(cells, columns, textSize, LONGEST_WORD);
+  const widths = sum(whole) > room ? showMore(needsOf(cells, columns, textSize), room, textSize) : whole;
+  const width = Math.max(room, sum(widths));
   const edges = edgesOf(table);
   // By itself a table has no width on phones in a list item, or with margins that centre it.
-  restyle(table, { width: room + edges, maxWidth: '100%', minWidth: width > room ? width + edges : undefined });
+  restyle(table, { width: room + edges, minWidth: width > room ? width + edges : undefined });
   for (const { cell, before, start, end } of cells) {
     // What has no cell beside it can be read without moving the table.
     const isAlone = end - start === columns;
@@ -104,7 +84,7 @@ function fitTable(table: TNode, room: number, textSize: number) {
 }
 
 /**
- * Makes tables as wide as the place that they stand in, and shares that out by the longest words of the columns. Where
+ * Makes tables as wide as the place that they stand in, and shares that out by what the words of each column need. Where
  * these have no room beside each other, as in a list of prices or with large texts, the table is as wide as they need.
  */
 export function fitColumns(node: TNode, room: number, textSize: number) {

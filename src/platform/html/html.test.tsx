@@ -64,10 +64,51 @@ test.each([
   expect(await draw(html)).toEqual(lines);
 });
 
-test('the colour of an old tag belongs to the dark background behind it', async () => {
-  await draw('<div style="background:#0B4F6C"><font color="white">Um</font></div><font color="white">Dois</font>');
-  expect(screen.getByText('Um')).toHaveStyle({ color: 'white' });
-  expect(screen.getByText('Dois')).not.toHaveStyle({ color: 'white' });
+const dark = 'background-color:#0B4F6C';
+
+test.each<[string, string, string, object]>([
+  ['fixed spaces between words', '<p>Só&nbsp;<b>hoje</b>&nbsp;R$&nbsp;5,00</p>', 'p', { text: 'Só hoje R$\u00a05,00' }],
+  ['numbers in a row', '<p>Salas&nbsp;<b>1,</b>&nbsp;2&nbsp;3</p>', 'p', { text: 'Salas\u00a01, 2 3' }],
+  ['an empty line', '<p>&nbsp;</p>', 'p', { text: '\u00a0' }],
+  [
+    'white on a colour that is not drawn',
+    '<center bgcolor="navy"><i style="color:#fff">Um</i>',
+    'i',
+    { color: '#333' },
+  ],
+  [
+    'white on a gradient',
+    '<p style="background:linear-gradient(red,navy)"><font color=white>Um',
+    'span',
+    { color: '#333' },
+  ],
+  [
+    'white on a dark colour',
+    `<p style="${dark} !important"><i style="color:white!important">Um`,
+    'i',
+    { color: 'white' },
+  ],
+  ['an old tag on a dark colour', `<table style="${dark}"><tr><td><font color=white>Um`, 'span', { color: 'white' }],
+  ['white on a card', `<div style="${dark};color:#fff"><p style="background:#eee"><i>Um`, 'i', { color: '#333' }],
+  ['a white link', '<a href="https://a.example" style="color:rgb(255,255,255)">Um</a>', 'a', { color: 'blue' }],
+  [
+    'a link in the colour around it',
+    `<p style="color:hsl(0,0%,100%)"><a href="https://a.example" style="${dark};color:inherit">Um</a></p>`,
+    'a',
+    { color: 'hsl(0,0%,100%)' },
+  ],
+  ['dark letters', '<font color="maroon">Um</font>', 'span', { color: 'maroon' }],
+  ['a document copied as a whole', '<b style="font-weight:normal"><i>Um</i></b>', 'i', { fontFamily: 'Regular' }],
+  ['its bold words', '<span style="font-weight:700">Um</span>', 'span', { fontFamily: 'Bold' }],
+  ['a centred block', '<div style="margin:0 auto"><ul><li>Um</li></ul></div>', 'div', { maxWidth: '100%' }],
+  ['a text in an alert', '<ul><li>Um</li></ul>', 'html', { maxWidth: '100%' }],
+])('texts of web editors and newsletters can be read: %s', async (_, html, tag, look) => {
+  const baseStyle = { ...text14, color: '#333', fontFamily: 'Regular' };
+  const colours = { baseStyle, boldFamily: 'Bold', linkColor: 'blue' };
+  await render(<HtmlContent html={html} contentWidth={300} image={Picture} {...colours} />);
+  const element = screen.getByTestId(tag);
+  const text = linesOf(element).replace(/\n$/, '');
+  expect({ text, ...StyleSheet.flatten(element.props.style) }).toMatchObject(look);
 });
 
 test.each([

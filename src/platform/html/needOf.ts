@@ -3,8 +3,10 @@ import { piecesOf } from './fitLines';
 
 const SMALLEST_PICTURE = 48;
 
-/** Letters in a row. More without a space may break, and so may an address. */
-const LONGEST_WORD = 24;
+/** Letters in a row. More without a space may break. */
+export const LONGEST_WORD = 24;
+
+/** An address may break sooner, if there is no room for more of it. */
 const ADDRESS = 10;
 
 /** A price such as "R$ 1.200,00" and ages such as "00 a 18 anos" stay on one line. */
@@ -29,9 +31,9 @@ const BOLD = 1.08;
 
 export const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
-function widthOf(word: string) {
-  const whole = word.slice(0, /@|www\.|\/\//.test(word) ? ADDRESS : LONGEST_WORD);
-  return sum([...whole].map((letter) => letterWidths.get(letter) ?? OTHER_LETTERS));
+function widthOf(word: string, address: number) {
+  const unbroken = word.slice(0, /@|www\.|\/\//.test(word) ? address : LONGEST_WORD);
+  return sum([...unbroken].map((letter) => letterWidths.get(letter) ?? OTHER_LETTERS));
 }
 
 function sizeOf({ styles: { nativeTextFlow } }: TNode) {
@@ -47,13 +49,14 @@ export function edgesOf({ styles: { nativeBlockRet: style } }: TNode) {
   return sum([...margins, ...borders, ...paddings].map((edge) => Number(edge) || 0));
 }
 
-/** The least width at which the words and prices of an element stay whole. */
-export function needOf(node: TNode, textSize: number): number {
+/** The least width at which the words and prices of an element stay whole, and so many letters of an address. */
+export function needOf(node: TNode, textSize: number, address = ADDRESS): number {
   if (node.tagName === 'img') return SMALLEST_PICTURE;
   if (node.type !== 'text' && node.type !== 'phrasing')
-    return edgesOf(node) + Math.max(0, ...node.children.map((child) => needOf(child, textSize)));
+    return edgesOf(node) + Math.max(0, ...node.children.map((child) => needOf(child, textSize, address)));
   // Editors often divide a word among several elements.
   const pieces = piecesOf(node);
   const text = pieces.map((piece) => (piece.type === 'text' && piece.tagName !== 'br' ? piece.data : ' ')).join('');
-  return Math.ceil(textSize * Math.max(...pieces.map(sizeOf)) * Math.max(...text.split(breaks).map(widthOf)));
+  const widths = text.split(breaks).map((word) => widthOf(word, address));
+  return Math.ceil(textSize * Math.max(...pieces.map(sizeOf)) * Math.max(...widths));
 }

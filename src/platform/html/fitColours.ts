@@ -1,0 +1,43 @@
+import type { TNode } from '@native-html/render';
+import { type ColorValue, processColor } from 'react-native';
+import { restyleText } from './restyle';
+
+/** Letters that are lighter than this can't be read on a background that is so too. */
+const LIGHT = 0.5;
+
+/** From 0 for black to 1 for white. What phones don't draw, such as a gradient, shows what is behind it. */
+function lightnessOf(colour: ColorValue | undefined, behind: number) {
+  const argb = processColor(colour);
+  if (typeof argb !== 'number') return behind;
+  const [alpha, red, green, blue] = [24, 16, 8, 0].map((shift) => ((argb >>> shift) & 255) / 255);
+  const lightness = 0.2126 * red ** 2.2 + 0.7152 * green ** 2.2 + 0.0722 * blue ** 2.2;
+  return alpha * lightness + (1 - alpha) * behind;
+}
+
+interface Place {
+  /** The colour of texts that set none themselves. */
+  ordinary?: ColorValue;
+  /** The colour that the letters around ask for. */
+  color?: ColorValue;
+  /** How light the background is. */
+  behind: number;
+}
+
+function fitColour(node: TNode, place: Place, linkColor?: ColorValue) {
+  const { nativeBlockRet, nativeTextFlow } = node.styles;
+  const ordinary = node.tagName === 'a' ? linkColor : place.ordinary;
+  const behind = lightnessOf(nativeBlockRet.backgroundColor, place.behind);
+  // Phones would draw "inherit" and "windowtext" black.
+  const own = processColor(nativeTextFlow.color) === undefined ? place.color : nativeTextFlow.color;
+  restyleText(node, { color: behind > LIGHT && lightnessOf(own, behind) > LIGHT ? ordinary : own });
+  for (const child of node.children) fitColour(child, { ordinary, color: own, behind }, linkColor);
+}
+
+/**
+ * Gives light letters on a light background the ordinary colour. Newsletters have chosen them for a dark one, which is
+ * often not drawn.
+ */
+export function fitColours(tree: TNode, linkColor?: ColorValue) {
+  const { color } = tree.styles.nativeTextFlow;
+  fitColour(tree, { ordinary: color, color, behind: 1 }, linkColor);
+}
