@@ -3,7 +3,7 @@ import axios from 'axios';
 import type { Services } from '../../../services/index';
 import { untilQuiet } from '../../../services/testing/quiet';
 import { markStale } from '../../core/hooks/stale';
-import { startOperator } from '../testing';
+import { startAtTen, startOperator } from '../testing';
 import { drawTabs, openFunctionality } from './testing';
 
 let services: Services;
@@ -11,6 +11,8 @@ beforeAll(async () => {
   services = await startOperator();
 });
 afterAll(() => services.close());
+// Otherwise a minute could end between the two drawings.
+beforeEach(startAtTen);
 
 /** Amounts as Brazilian text, days as midnight in UTC, moments with their zone, and no `numeroContrato` in place of null. */
 function inOtherForm(key: string, value: unknown) {
