@@ -7,6 +7,7 @@ import { useTextSize } from '../../platform/text/size';
  */
 export function useLineShare(minWidth: number): ViewStyle {
   const width = minWidth * useTextSize();
-  // Phones don't count the least width when they measure how high the row is, only the basis.
-  return { flex: 1, flexBasis: width, minWidth: width };
+  // Phones measure how high the row is without `minWidth`. Nor do they follow a `flexBasis` that changes with the text
+  // size while the row is shown.
+  return { flexGrow: 1, width, minWidth: width };
 }
