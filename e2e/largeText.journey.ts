@@ -39,3 +39,28 @@ test('with large texts, a title before the login stands beside its back button',
   const title = await page.getByRole('heading', { name: 'Recuperar senha' }).boundingBox();
   expect(title?.x).toBeGreaterThan((back?.x ?? Number.NaN) + (back?.width ?? 0));
 });
+
+test('on a small phone with large texts, what a member came for is in sight', async ({ openAs }) => {
+  const page = await openAs('marina');
+  await openFunctionality(page, 'Financeiro', 'Reembolso');
+  await tap(page, /^Fisioterapia/);
+  await page.getByRole('tab', { name: 'Despesas' }).click();
+  // Scrolling to the date itself would also move it within its closed block.
+  await button(page, /^Despesa 2,/).scrollIntoViewIfNeeded();
+  const date = page.getByText('Data da despesa').nth(1).locator('+ *');
+  await expect(date).toBeInViewport({ ratio: 1 });
+
+  await tap(page, 'Voltar');
+  await tap(page, 'Voltar');
+  await tap(page, 'Voltar');
+  await openFunctionality(page, 'Cuidado contínuo');
+  await tap(page, /Marina/);
+  await page.getByRole('tab', { name: 'Cursos' }).click();
+  await tap(page, /^Conviver bem/);
+  await tap(page, 'Turma Girassol');
+  await expect(page.getByText('Entender o diabetes')).toBeInViewport({ ratio: 1 });
+
+  const link = `https://${new URL(page.url()).host}/app/teleconsulta/7301/meeting-7301`;
+  await page.evaluate((detail) => dispatchEvent(new CustomEvent('link', { detail })), link);
+  await expect(button(page, 'Permitir câmera e microfone')).toBeInViewport({ ratio: 1 });
+});

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Sans } from '../../components';
+import { useTextSize } from '../../platform/text/size';
 import { useSettled } from '../../platform/touch/settled';
 import { SvgIcon, type SymbolName } from '../../ui/icons';
 import { useLineShare } from '../../ui/layout';
@@ -25,7 +26,7 @@ interface ActionItemProps {
 
 export function ActionItem({ kind, separated, onPress, disabled }: ActionItemProps) {
   const styles = useStyles(getStyles);
-  const item = [styles.item, useLineShare(82)];
+  const item = [styles.item, useLineShare(82), { maxWidth: 112 * useTextSize() }];
   const whenSettled = useSettled();
   const { label, icon } = actions[kind];
   const content = (
@@ -63,7 +64,7 @@ const getStyles = (state: ColourState) => {
   const { verde09, cinzaF6 } = getColors();
   return StyleSheet.create({
     row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', marginTop: 10 },
-    item: { maxWidth: 112, alignItems: 'center', gap: 6, paddingHorizontal: 4, paddingVertical: 6 },
+    item: { alignItems: 'center', gap: 6, paddingHorizontal: 4, paddingVertical: 6 },
     faded: { opacity: 0.5 },
     separator: { width: 1, backgroundColor: cinzaF6 },
     label: { fontSize: 11, textAlign: 'center' },

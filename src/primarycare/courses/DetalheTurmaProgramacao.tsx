@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { LoadingOpacity, Sans } from '../../components';
+import { UpperPart } from '../../ui/layout';
 import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { ColouredScreen, HeaderBlock } from '../HeaderBlock';
 import type { APSScreenProps } from '../routes';
@@ -26,19 +27,21 @@ export function DetalheTurma({ route: { params } }: APSScreenProps<'DetalheTurma
     <ColouredScreen request={request}>
       {(turma) => (
         <>
-          <HeaderBlock heading={turma.curso?.titulo} />
-          <View style={styles.summary}>
-            <Sans font="SemiBold" style={styles.title}>
-              {turma.titulo}
-            </Sans>
-            <View style={styles.row}>
-              <DuracaoEVagas turma={turma} />
-              <Fact label="Módulos" value={modulos.length} />
-              <ButtonInscrever
-                onPress={() => inscreverCurso({ ...params, idCurso: turma.curso?.codigoCurso }, turma)}
-              />
+          <UpperPart>
+            <HeaderBlock heading={turma.curso?.titulo} />
+            <View style={styles.summary}>
+              <Sans font="SemiBold" style={styles.title}>
+                {turma.titulo}
+              </Sans>
+              <View style={styles.row}>
+                <DuracaoEVagas turma={turma} />
+                <Fact label="Módulos" value={modulos.length} />
+                <ButtonInscrever
+                  onPress={() => inscreverCurso({ ...params, idCurso: turma.curso?.codigoCurso }, turma)}
+                />
+              </View>
             </View>
-          </View>
+          </UpperPart>
           <ListaModulos sticky modulos={modulos} header={heading} />
           <LoadingOpacity carregando={loading} />
         </>

@@ -1,13 +1,14 @@
 import { createContext, type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, Easing, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { says } from '../../platform/screenReader';
+import { useTextSize } from '../../platform/text/size';
 import { FoldingArrow } from '../../ui/icons';
 import { getColors, useStyles } from '../../ui/theme';
 
 interface AccordionProps {
   /** The button's name for screen readers. While the content is closed they read nothing else. */
   label: string;
-  /** The height while closed. */
+  /** The height while closed, at the system's normal text size. */
   initialHeight: number;
   /** False shows the whole content, without a button. */
   isToggle?: boolean;
@@ -18,6 +19,9 @@ interface AccordionProps {
 
 /** True inside a closed block, of which only the top is visible. */
 export const IsClosed = createContext(false);
+
+/** A label and its value, which a closed block shows, at the system's normal text size. */
+const FIELD_HEIGHT = 34;
 
 const curve = Easing.bezier(0.4, 0, 0.2, 1);
 
@@ -42,13 +46,14 @@ function Collapsible({ label, initialHeight, isOpen = false, children }: PropsWi
   const styles = useStyles(getStyles);
   const [open, setOpen] = useState(isOpen);
   const [imposed, setImposed] = useState(isOpen);
-  const [contentHeight, setContentHeight] = useState(initialHeight);
+  const closedHeight = initialHeight + FIELD_HEIGHT * (useTextSize() - 1);
+  const [contentHeight, setContentHeight] = useState(closedHeight);
   if (imposed !== isOpen) {
     setImposed(isOpen);
     setOpen(isOpen);
   }
 
-  const outputRange = [initialHeight, contentHeight];
+  const outputRange = [closedHeight, contentHeight];
   const height = useProgress(open).interpolate({ inputRange: [0, 1], outputRange, extrapolate: 'clamp' });
 
   return (

@@ -1,5 +1,4 @@
-import { type ComponentRef, type PropsWithChildren, useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { useEffect } from 'react';
 import type { IdMeeting, MeetingData } from '../../calls/meeting';
 import { useMeetingPermissions } from '../../calls/permissions/useMeetingPermissions';
 import { informarBeneficiarioSemPermissao } from '../../calls/signalling';
@@ -7,9 +6,9 @@ import { EnumMeetingType } from '../../calls/slice';
 import { storeLatestMeeting } from '../../calls/storedMeeting';
 import { getTextoTelaPermissaoTelecare, getTituloTelaPermissaoTelecare } from '../../calls/texts';
 import { useDispatch, useSelector } from '../../core/store';
-import { useStyles } from '../../ui/theme';
 import { CallBackground } from '../CallBackground';
-import { useHeaderTop, usePanelHeight } from '../layout';
+import { CardArea } from '../CardArea';
+import { useHeaderTop } from '../layout';
 import { FooterAgendaComponent } from '../panel';
 import { CLOSE_SIZE, CloseButton } from './CloseButton';
 import { closeDialog } from './closeDialog';
@@ -56,6 +55,7 @@ interface WaitProps {
 /** Asks for the permissions. Once they are granted, the member waits until the professional starts the meeting. */
 function MeetingNoPermissionsComponent({ idMeeting, startMeeting }: WaitProps) {
   const { hasPermission } = useMeetingPermissions();
+  const marginTop = useHeaderTop() + CLOSE_SIZE;
   const title = useSelector(getTituloTelaPermissaoTelecare);
   const text = useSelector(getTextoTelaPermissaoTelecare);
 
@@ -64,7 +64,7 @@ function MeetingNoPermissionsComponent({ idMeeting, startMeeting }: WaitProps) {
 
   if (!hasPermission)
     return (
-      <CardArea>
+      <CardArea showsEnd marginTop={marginTop}>
         <PermissionCard title={title} text={text} />
       </CardArea>
     );
@@ -75,28 +75,3 @@ function MeetingNoPermissionsComponent({ idMeeting, startMeeting }: WaitProps) {
     </>
   );
 }
-
-/** The room between the close button and the panel. Scrolls if it is too low for its content. */
-function CardArea({ children }: PropsWithChildren) {
-  const styles = useStyles(getStyles);
-  const marginTop = useHeaderTop() + CLOSE_SIZE;
-  const paddingBottom = usePanelHeight() + 12;
-  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
-  const showButton = () => scroll.current?.scrollToEnd({ animated: false });
-  return (
-    <ScrollView
-      ref={scroll}
-      onContentSizeChange={showButton}
-      alwaysBounceVertical={false}
-      style={{ marginTop }}
-      contentContainerStyle={[styles.area, { paddingBottom }]}
-    >
-      {children}
-    </ScrollView>
-  );
-}
-
-const getStyles = () =>
-  StyleSheet.create({
-    area: { flexGrow: 1, justifyContent: 'center', paddingTop: 4 },
-  });

@@ -36,7 +36,7 @@ export function PermissionCard({ title, text }: { title?: string; text?: string 
 
 const getStyles = () =>
   StyleSheet.create({
-    card: { alignSelf: 'center', padding: 30, borderRadius: 20, backgroundColor: getColors().branco },
+    card: { padding: 30, borderRadius: 20, backgroundColor: getColors().branco },
     picture: { alignItems: 'center' },
     title: { marginTop: 20, marginBottom: 10, fontSize: 18, textAlign: 'center' },
     text: { marginBottom: 20, fontSize: 14, lineHeight: 21, textAlign: 'center' },

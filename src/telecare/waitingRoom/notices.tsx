@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { IdAgenda } from '../../appointments/types';
 import { EnumMeetingType } from '../../calls/slice';
@@ -11,8 +11,8 @@ import { IconButton } from '../../ui/button';
 import { Illustration } from '../../ui/feedback';
 import { Screen } from '../../ui/layout';
 import { applyAlpha, getColors, getCorPrimariaAplicacao, headerHeight, useStyles, windowWidth } from '../../ui/theme';
+import { CardArea } from '../CardArea';
 import { PermissionCard } from '../call/PermissionCard';
-import { usePanelHeight } from '../layout';
 import { useLeave } from '../leave';
 import { TelecareAgendaComponent } from '../panel';
 
@@ -34,7 +34,9 @@ export function RestrictedView({ idAgenda, responsavel }: { idAgenda?: IdAgenda;
   return (
     <NoticePage idAgenda={idAgenda} backgroundColor={applyAlpha(preto00, 80)} closeColor={branco}>
       <StatusBar barStyle="light-content" />
-      <AvisoRestricaoSalaEspera responvelAtendimento={responsavel} />
+      <CardArea>
+        <AvisoRestricaoSalaEspera responvelAtendimento={responsavel} />
+      </CardArea>
     </NoticePage>
   );
 }
@@ -43,6 +45,7 @@ interface NoticePageProps {
   idAgenda?: IdAgenda;
   backgroundColor: string;
   closeColor: string;
+  /** A card in its `CardArea`. */
   children: ReactNode;
 }
 
@@ -50,7 +53,6 @@ interface NoticePageProps {
 function NoticePage({ idAgenda, backgroundColor, closeColor, children }: NoticePageProps) {
   const styles = useStyles(getStyles);
   const leave = useLeave();
-  const paddingBottom = usePanelHeight() + 20;
   const [expanded, setExpanded] = useState(false);
   return (
     <Screen edges={[]}>
@@ -58,9 +60,7 @@ function NoticePage({ idAgenda, backgroundColor, closeColor, children }: NoticeP
         <View style={styles.header}>
           {!expanded && <IconButton icon="close" label="Fechar" color={closeColor} onPress={leave.back} />}
         </View>
-        <ScrollView tabIndex={0} alwaysBounceVertical={false} contentContainerStyle={[styles.area, { paddingBottom }]}>
-          {children}
-        </ScrollView>
+        {children}
       </SafeAreaView>
       <TelecareAgendaComponent
         meetingType={EnumMeetingType.SALA_ESPERA}
@@ -74,7 +74,11 @@ function NoticePage({ idAgenda, backgroundColor, closeColor, children }: NoticeP
 function TelecarePermissionComponent() {
   const title = useSelector(texts.getTituloSalaEsperaPermissao);
   const text = useSelector(texts.getTextoSalaEsperaPermissao);
-  return <PermissionCard title={title} text={text} />;
+  return (
+    <CardArea showsEnd>
+      <PermissionCard title={title} text={text} />
+    </CardArea>
+  );
 }
 
 function AvisoRestricaoSalaEspera({ responvelAtendimento }: { responvelAtendimento?: Responsavel }) {
@@ -107,12 +111,6 @@ const getStyles = () =>
   StyleSheet.create({
     page: { flex: 1 },
     header: { height: headerHeight, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 15 },
-    area: {
-      flexGrow: 1,
-      alignItems: 'center',
-      justifyContent: 'center',
-      paddingHorizontal: 15,
-    },
     card: {
       width: windowWidth - 30,
       maxWidth: '100%',
