@@ -87,7 +87,7 @@ export const fake: Fake = (device, { error }) => {
       const isDead = deadEnds(device).some((address) => address.test(url));
       const step = isDead ? 0 : (uploadLine(device).bytesPerSecond * STEP_MS) / 1000;
       let heard = { bytesSent: 0, at: device.clock.now };
-      for (let arrived = 0; arrived < length; arrived += step) {
+      for (let arrived = step; arrived < length; arrived += step) {
         const bytesSent = Math.min(arrived + SEND_BUFFER, length);
         if (bytesSent > heard.bytesSent) {
           heard = { bytesSent, at: device.clock.now };
