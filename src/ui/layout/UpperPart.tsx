@@ -1,16 +1,21 @@
 import type { PropsWithChildren } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useFixedHeadings, useIsWindowLow } from '../../platform/text/size';
 
 /**
- * What stays above a part that scrolls. With large texts or in a low window it leaves that one most of the height, and
- * scrolls itself.
+ * What stays above a part that scrolls. It leaves that one room, most of the height with large texts or in a low window, and
+ * scrolls itself where it is higher.
  */
 export function UpperPart({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) {
-  const maxHeight = useIsWindowLow() ? '25%' : '40%';
-  if (useFixedHeadings()) return <View style={style}>{children}</View>;
+  const usualHeight = useFixedHeadings() ? '60%' : '40%';
+  const maxHeight = useIsWindowLow() ? '25%' : usualHeight;
   return (
-    <ScrollView tabIndex={0} style={[styles.limited, { maxHeight }]} contentContainerStyle={style}>
+    <ScrollView
+      tabIndex={0}
+      alwaysBounceVertical={false}
+      style={[styles.limited, { maxHeight }]}
+      contentContainerStyle={style}
+    >
       {children}
     </ScrollView>
   );
