@@ -7,7 +7,7 @@ import { useFixedHeadings, useIsWindowLow } from '../../platform/text/size';
  * scrolls itself where it is higher.
  */
 export function UpperPart({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) {
-  const usualHeight = useFixedHeadings() ? '60%' : '40%';
+  const usualHeight = useFixedHeadings() ? '75%' : '40%';
   const maxHeight = useIsWindowLow() ? '25%' : usualHeight;
   return (
     <ScrollView
