@@ -1,6 +1,6 @@
 import type { Services } from '../../services/index.ts';
 import { cameraPermission, microphonePermission } from './fakes/camera.ts';
-import { EventType } from './fakes/localNotifications.ts';
+import { EventType, tray } from './fakes/localNotifications.ts';
 import { signIn } from './member.ts';
 import type { Phone } from './phone.ts';
 import { labelOf } from './views.ts';
@@ -22,6 +22,18 @@ export function pressCall(phone: Phone, pressed: 'aceitar' | 'callscreen') {
   const notification = { id: '8', data: { ...payload, idRegistro: 7301, ringsSince: phone.device.clock.now } };
   const detail = { notification, pressAction: { id: pressed } };
   phone.application.emit('app.notifee.notification-event', { type: EventType.press, detail });
+}
+
+/** What the member can press of a call's notification: its body or a button. */
+export type Pressed = 'callscreen' | 'aceitar' | 'recusar';
+
+/** What Android reports of such a press in the tray. */
+export function toPress({ device }: Phone, id: Pressed, notificationId = 8) {
+  const notification = tray(device).displayed.find((shown) => shown.id === String(notificationId));
+  const { pressAction, actions = [] } = notification?.android ?? {};
+  const pressed = [pressAction, ...actions.map((action) => action.pressAction)].find((action) => action?.id === id);
+  const type = id === 'callscreen' ? EventType.press : EventType.actionPress;
+  return { type, detail: { notification, pressAction: pressed } };
 }
 
 /** Accepts or refuses on the ringing screen. */

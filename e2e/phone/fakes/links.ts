@@ -9,7 +9,7 @@ const named = /^(https?|tel|mailto|sms|geo|market|itms-apps|maps|comgooglemaps|w
 const VISIT_MS = 1000;
 
 /** What the member changes in the phone's settings the next time that the application opens them. */
-export const settings = kept<{ change?: () => void }>(() => ({}));
+export const phoneSettings = kept<{ change?: () => void }>(() => ({}));
 
 /** A link that arrives while the application runs is the event "url" with `{ url }`. */
 export const fake: Fake = (device, { emit }) => ({
@@ -20,8 +20,8 @@ export const fake: Fake = (device, { emit }) => ({
       openSettings: async () => {
         emit('appStateDidChange', { app_state: 'background' });
         device.clock.after(VISIT_MS, () => {
-          settings(device).change?.();
-          settings(device).change = undefined;
+          phoneSettings(device).change?.();
+          phoneSettings(device).change = undefined;
           emit('appStateDidChange', { app_state: 'active' });
         });
       },

@@ -224,9 +224,9 @@ export const steps: Steps = {
     }
     await open('files/zelumar/relatorio.docx', 'relatorio.docx');
     const file = { url: `${services.url}/paginas/comprovante`, mimeType: 'application/pdf; charset=utf-8' };
-    const message = { type: 'download-file', fileName: 'Guia', ...file };
+    const message = { type: 'download-file', fileName: 'Guia.2026', ...file };
     await phone.fire(page, 'onMessage', { data: JSON.stringify(message) });
-    await seePreview('Guia.pdf');
+    await seePreview('Guia.2026.pdf');
   },
 
   'on Android the veil over a page that loads a file goes with the connection, and with the page': async (phone) => {

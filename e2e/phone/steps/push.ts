@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Services } from '../../../services/index.ts';
-import { settings } from '../fakes/links.ts';
+import { phoneSettings } from '../fakes/links.ts';
 import { type Displayed, EventType, readable, tray } from '../fakes/localNotifications.ts';
 import { allowNotifications, tellMessage } from '../fakes/notifications.ts';
 import { storedValues } from '../fakes/storage.ts';
@@ -75,7 +75,7 @@ export const steps: Steps = {
     await signIn(phone);
     await phone.tap(/^Posição na fila:/);
     await phone.tap('Ver detalhes da solicitação');
-    settings(phone.device).change = () => allowNotifications(phone.device, true);
+    phoneSettings(phone.device).change = () => allowNotifications(phone.device, true);
     await phone.tap('Ativar notificações');
     await phone.until('the registration', () => registered(services).length);
     await comeBackOften(phone);

@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import type { Services } from '../../../services/index.ts';
-import { answerCall, pressCall, swipe } from '../call.ts';
+import { answerCall, type Pressed, pressCall, swipe, toPress } from '../call.ts';
 import { deadEnds } from '../fakes/http.ts';
 import { keychain } from '../fakes/keychain.ts';
-import { type Displayed, EventType, tray } from '../fakes/localNotifications.ts';
+import { tray } from '../fakes/localNotifications.ts';
 import { disk } from '../fakes/storage.ts';
 import { earlyEvents } from '../fakes/systemCall.ts';
 import type { Steps } from '../journey.ts';
@@ -37,25 +37,20 @@ async function ring(phone: Phone, message: { id: number; idr: number; payload: o
   return phone.until('a notification', () => tray(phone.device).displayed.find((shown) => shown.id === id));
 }
 
-function pressed(
-  phone: Phone,
-  detail: { notification: Displayed; pressAction: { id: string; launchActivity?: string } },
-) {
-  const type = detail.pressAction.id === 'callscreen' ? EventType.press : EventType.actionPress;
-  phone.application.startTask('app.notifee.notification-event', { type, detail });
+function press(phone: Phone, id: Pressed, notificationId?: number) {
+  const event = toPress(phone, id, notificationId);
+  phone.application.startTask('app.notifee.notification-event', event);
+  return event.detail;
 }
 
 /**
  * A call wakes the closed application. The call's own root starts when its notification is pressed, or at once on a
  * locked phone.
  */
-async function launchCallRoot(phone: Phone, id?: string) {
+async function launchCallRoot(phone: Phone, id?: Pressed) {
   await phone.start({ withScreens: false });
-  const notification = await ring(phone, { id: 8, idr: 7301, payload });
-  if (!id) return phone.application.showRoot('incomingCall');
-  const detail = { notification, pressAction: { ...notification.android?.pressAction, id } };
-  tray(phone.device).initial = detail;
-  pressed(phone, detail);
+  await ring(phone, { id: 8, idr: 7301, payload });
+  if (id) tray(phone.device).initial = press(phone, id);
   phone.application.showRoot('incomingCall');
 }
 
@@ -71,7 +66,7 @@ const isStored = ({ device }: Phone) => keychain(device).entries.has('@notificat
 
 /** What can become of a call that nobody answers. */
 const endings: Record<string, (phone: Phone) => unknown> = {
-  refused: (phone) => pressed(phone, { notification: tray(phone.device).displayed[0], pressAction: { id: 'recusar' } }),
+  refused: (phone) => press(phone, 'recusar'),
   withdrawn: (phone) => push(phone, { id: 9, idr: 7301, payload: { ...payload, evento: 10 } }),
   'withdrawn after a kill': async (phone) => {
     await phone.start({ withScreens: false });
@@ -312,14 +307,9 @@ export const steps: Steps = {
     await phone.wait(1000);
     await launchCallRoot(phone, 'aceitar');
     await phone.see(button);
-    const notification = await ring(phone, {
-      id: 9,
-      idr: 7305,
-      payload: { ...payload, meeting: { idMeeting: 'other' } },
-    });
-    for (const id of ['callscreen', 'recusar']) {
-      const { launchActivity } = notification.android?.pressAction ?? {};
-      pressed(phone, { notification, pressAction: id === 'recusar' ? { id } : { id, launchActivity } });
+    await ring(phone, { id: 9, idr: 7305, payload: { ...payload, meeting: { idMeeting: 'other' } } });
+    for (const id of ['callscreen', 'recusar'] as const) {
+      press(phone, id, 9);
       await phone.wait(1000);
       await phone.see(button);
     }

@@ -118,10 +118,12 @@ describe('a link that is opened while the application runs', () => {
 
   test('logs a member in who is still being logged out, even if the server looks at it for longer', async () => {
     const { token } = getUser(state());
-    services.set('validarMagicLink', { delay: 2000 }, 1);
+    const look = Promise.withResolvers<void>();
+    services.set('validarMagicLink', { delay: look.promise }, 1);
     store.dispatch(setLogout({ motivo: 'Logout Manual.' }));
     open(address('ivo'));
     await waitFor(() => expect(getUser(state()).token).toBeUndefined(), { timeout: 5000 });
+    look.resolve();
     await waitFor(() => expect(member()).toBe('ivo'), { timeout: 5000 });
     expect(getUser(state()).token).not.toBe(token);
   });

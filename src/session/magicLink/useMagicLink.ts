@@ -90,19 +90,20 @@ export function useMagicLink({ applicationIsLoading }: { applicationIsLoading: b
   const dispatch = useDispatch();
   const { show } = useAlert();
   const isSigningIn = useSelector(getLoadingMagicLink);
-  const [waiting, setWaiting] = useState(true);
-  const [description, setDescription] = useState<string>(mensagensPadrao.carregando);
+  /** What the member reads while a link is being looked at. */
+  const [waiting, setWaiting] = useState<string | undefined>(mensagensPadrao.carregando);
+  const isWaiting = waiting !== undefined;
   const busy = useRef(false);
   // The address for validating a link comes with the configuration, so an earlier link has to wait.
   const isReady = useSelector(hasConfigGeral) && !applicationIsLoading;
   const heldCode = useRef<string>(undefined);
 
   // At a start the server may refuse the session before the link has been looked at.
-  useEffect(() => (waiting ? awaitLogin() : undefined), [waiting]);
+  useEffect(() => (isWaiting ? awaitLogin() : undefined), [isWaiting]);
 
   const finish = () => {
     busy.current = false;
-    setWaiting(false);
+    setWaiting(undefined);
   };
   const fail = (response?: ResponseApi) => {
     finish();
@@ -118,8 +119,7 @@ export function useMagicLink({ applicationIsLoading }: { applicationIsLoading: b
   };
 
   const signIn = async (link: MagicLink) => {
-    setDescription('Verificando Magic Link...');
-    setWaiting(true);
+    setWaiting('Verificando Magic Link...');
     const { response, usuario } = await validate(link);
     if (!usuario) return fail(response);
     // A call may ring or go on by now.
@@ -131,16 +131,16 @@ export function useMagicLink({ applicationIsLoading }: { applicationIsLoading: b
   const openLink = useEffectEvent((address: string | null) => {
     // Ignores a second tap on the link, and any while a start finishes an interrupted change of login.
     if (busy.current) return;
-    if (getLoadingMagicLink(store.getState())) return setWaiting(false);
+    if (getLoadingMagicLink(store.getState())) return setWaiting(undefined);
     const code = (address && findCode(address)) || heldCode.current;
     heldCode.current = isReady ? undefined : code;
-    if (!code || !isReady) return setWaiting(false);
+    if (!code || !isReady) return setWaiting(undefined);
     busy.current = true;
     const link = readCode(code);
     if (!link) return fail();
     const state = store.getState();
     if (!hasValidUser(state) || getSaida(state)) return void signIn(link);
-    setWaiting(false);
+    setWaiting(undefined);
     if (getChaveUnica(state) !== link.chaveUnica) return askAbout(link);
     void keepAnswer(link);
     finish();
@@ -154,8 +154,5 @@ export function useMagicLink({ applicationIsLoading }: { applicationIsLoading: b
     if (!applicationIsLoading) findStartAddress().then((address) => openLink(address));
   }, [applicationIsLoading, isReady]);
 
-  return {
-    loadingMagicLink: waiting || isSigningIn,
-    loadingMagicLinkDescription: isSigningIn ? 'Acessando conta...' : description,
-  };
+  return { linkInProgress: isSigningIn ? 'Acessando conta...' : waiting };
 }

@@ -23,7 +23,7 @@ interface Responsavel {
 export function PermissionView({ idAgenda }: { idAgenda?: IdAgenda }) {
   const tint = applyAlpha(useSelector(getCorPrimariaAplicacao), 10);
   return (
-    <NoticePage idAgenda={idAgenda} backgroundColor={tint} closeColor={getColors().preto33}>
+    <NoticePage idAgenda={idAgenda} backgroundColor={tint} closeColor={getColors().preto33} showsEnd>
       <TelecarePermissionComponent />
     </NoticePage>
   );
@@ -34,9 +34,7 @@ export function RestrictedView({ idAgenda, responsavel }: { idAgenda?: IdAgenda;
   return (
     <NoticePage idAgenda={idAgenda} backgroundColor={applyAlpha(preto00, 80)} closeColor={branco}>
       <StatusBar barStyle="light-content" />
-      <CardArea>
-        <AvisoRestricaoSalaEspera responvelAtendimento={responsavel} />
-      </CardArea>
+      <AvisoRestricaoSalaEspera responvelAtendimento={responsavel} />
     </NoticePage>
   );
 }
@@ -45,12 +43,12 @@ interface NoticePageProps {
   idAgenda?: IdAgenda;
   backgroundColor: string;
   closeColor: string;
-  /** A card in its `CardArea`. */
+  showsEnd?: boolean;
   children: ReactNode;
 }
 
 /** A card that stands between the member and the room, above the appointment's panel. */
-function NoticePage({ idAgenda, backgroundColor, closeColor, children }: NoticePageProps) {
+function NoticePage({ idAgenda, backgroundColor, closeColor, showsEnd, children }: NoticePageProps) {
   const styles = useStyles(getStyles);
   const leave = useLeave();
   const [expanded, setExpanded] = useState(false);
@@ -60,7 +58,7 @@ function NoticePage({ idAgenda, backgroundColor, closeColor, children }: NoticeP
         <View style={styles.header}>
           {!expanded && <IconButton icon="close" label="Fechar" color={closeColor} onPress={leave.back} />}
         </View>
-        {children}
+        <CardArea showsEnd={showsEnd}>{children}</CardArea>
       </SafeAreaView>
       <TelecareAgendaComponent
         meetingType={EnumMeetingType.SALA_ESPERA}
@@ -74,11 +72,7 @@ function NoticePage({ idAgenda, backgroundColor, closeColor, children }: NoticeP
 function TelecarePermissionComponent() {
   const title = useSelector(texts.getTituloSalaEsperaPermissao);
   const text = useSelector(texts.getTextoSalaEsperaPermissao);
-  return (
-    <CardArea showsEnd>
-      <PermissionCard title={title} text={text} />
-    </CardArea>
-  );
+  return <PermissionCard title={title} text={text} />;
 }
 
 function AvisoRestricaoSalaEspera({ responvelAtendimento }: { responvelAtendimento?: Responsavel }) {
