@@ -96,7 +96,7 @@ export function usePageFiles() {
     if (!base64) {
       if (!url) throw new Error('The message has neither address nor content.');
       // iOS opens no file without an extension. A point alone proves none: "Guia 10.12.2026".
-      const complete = /\.[a-z]\w*$/i.test(name) ? name : `${name}.${extension}`;
+      const complete = /\.(?!\d+$)\w+$/.test(name) ? name : `${name}.${extension}`;
       return waitFor(() => download({ url, fileName: complete }, isStillShown));
     }
     const path = await waitFor(() => writeFile(base64));
