@@ -1,3 +1,4 @@
+import { getExtensionFromName } from '../../../../kelvardi/helpers';
 import { show } from '../../../core/alert';
 import { files, toFileName } from '../../../platform/files';
 import { preview } from '../../../platform/preview';
@@ -96,7 +97,7 @@ export function usePageFiles() {
     if (!base64) {
       if (!url) throw new Error('The message has neither address nor content.');
       // iOS opens no file without an extension. A point alone proves none: "Guia 10.12.2026".
-      const complete = /\.(?!\d+$)\w+$/.test(name) ? name : `${name}.${extension}`;
+      const complete = getExtensionFromName(name) ? name : `${name}.${extension}`;
       return waitFor(() => download({ url, fileName: complete }, isStillShown));
     }
     const path = await waitFor(() => writeFile(base64));
