@@ -23,8 +23,8 @@ interface Camera {
 }
 
 /**
- * On Android the video SDK can only go on to the phone's next camera. The library does so until the wanted side films, and
- * waits while none does.
+ * On Android the video SDK can only go on to the phone's next camera. The library does so until the wanted side films,
+ * beginning before the camera is on, and waits while it is off or opens.
  */
 function android({ clock }: Device): Camera {
   const sides: Side[] = ['back', 'front', 'back'];
@@ -42,9 +42,10 @@ function android({ clock }: Device): Camera {
     clock.after(500, turn);
   };
   const turnOn = (on: boolean) => {
-    if (on && !isOn) openAt = clock.now + OPENING_MS;
+    const isStarting = on && !isOn;
     isOn = on;
     turn();
+    if (isStarting) openAt = clock.now + OPENING_MS;
   };
 
   return {
