@@ -68,7 +68,9 @@ const dark = 'background-color:#0B4F6C';
 
 test.each<[string, string, string, object]>([
   ['fixed spaces between words', '<p>Só&nbsp;<b>hoje</b>&nbsp;R$&nbsp;5,00</p>', 'p', { text: 'Só hoje R$\u00a05,00' }],
-  ['numbers in a row', '<p>Salas&nbsp;<b>1,</b>&nbsp;2&nbsp;3</p>', 'p', { text: 'Salas\u00a01, 2 3' }],
+  ['a telephone number', '<p>0800&nbsp;<b>123</b>&nbsp;4567</p>', 'p', { text: '0800\u00a0123\u00a04567' }],
+  ['a date after a long word', '<p>Nascimento&nbsp;1/1/2010</p>', 'p', { text: 'Nascimento 1/1/2010' }],
+  ['numbers in a row', '<p>1,&nbsp;<b>2,</b>&nbsp;3,&nbsp;4,&nbsp;5</p>', 'p', { text: '1,\u00a02,\u00a03, 4, 5' }],
   ['an empty line', '<p>&nbsp;</p>', 'p', { text: '\u00a0' }],
   [
     'white on a colour that is not drawn',
