@@ -91,6 +91,8 @@ test.each<[string, string, string, object]>([
     { color: 'white' },
   ],
   ['an old tag on a dark colour', `<table style="${dark}"><tr><td><font color=white>Um`, 'span', { color: 'white' }],
+  ['capital letters', `<p style="${dark}"><b style="COLOR: White">Um`, 'b', { color: 'white' }],
+  ['an old tag in capital letters', `<p style="${dark}"><FONT COLOR=WHITE>Um`, 'span', { color: 'white' }],
   ['white on a card', `<div style="${dark};color:#fff"><p style="background:#eee"><i>Um`, 'i', { color: '#333' }],
   ['a white link', '<a href="https://a.example" style="color:rgb(255,255,255)">Um</a>', 'a', { color: 'blue' }],
   [
@@ -100,6 +102,7 @@ test.each<[string, string, string, object]>([
     { color: 'hsl(0,0%,100%)' },
   ],
   ['dark letters', '<font color="maroon">Um</font>', 'span', { color: 'maroon' }],
+  ['pale letters', '<i style="color:rgba(0,0,0,.4)">Um</i>', 'i', { color: 'rgba(0,0,0,.4)' }],
   ['a document copied as a whole', '<b style="font-weight:normal"><i>Um</i></b>', 'i', { fontFamily: 'Regular' }],
   ['its bold words', '<span style="font-weight:700">Um</span>', 'span', { fontFamily: 'Bold' }],
   ['a centred block', '<div style="margin:0 auto"><ul><li>Um</li></ul></div>', 'div', { maxWidth: '100%' }],
