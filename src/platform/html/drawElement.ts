@@ -42,14 +42,15 @@ export function joinTexts(node: NodeWithChildren) {
 }
 
 /**
- * The renderer makes lengths on paper several times too wide, and takes "!important" for a part of a colour. Android ends
- * the application at a size "auto".
+ * The renderer knows no capital letters, makes lengths on paper several times too wide, and takes "!important" for a part of
+ * a colour. Android ends the application at a size "auto".
  */
 const mendStyle = (style: string) =>
   style
-    .replace(/!\s*important/gi, '')
-    .replace(/([\d.]+)(cm|mm)\b/gi, (_, length, unit) => `${length * (/cm/i.test(unit) ? 37.8 : 3.78)}px`)
-    .replace(/(font-size|border[\w-]*)\s*:[^;]*\bauto\b[^;]*/gi, '');
+    .toLowerCase()
+    .replace(/!\s*important/g, '')
+    .replace(/([\d.]+)(cm|mm)\b/g, (_, length, unit) => `${length * (unit === 'cm' ? 37.8 : 3.78)}px`)
+    .replace(/(font-size|border[\w-]*)\s*:[^;]*\bauto\b[^;]*/g, '');
 
 const raised = '⁰¹²³⁴⁵⁶⁷⁸⁹';
 
@@ -97,5 +98,5 @@ export function drawElement(element: Element) {
   if (unread.has(name) || children.length === 0) parent.children.pop();
   else if ('name' in parent && structures.has(parent.name)) parent.children.splice(-1, 1, ...children);
   else element.name = blocks.has(name) ? 'div' : 'span';
-  if (attribs.color) attribs.style = `color:${attribs.color};${attribs.style ?? ''}`;
+  if (attribs.color) attribs.style = `color:${attribs.color.toLowerCase()};${attribs.style ?? ''}`;
 }

@@ -3,14 +3,14 @@ import { type ColorValue, processColor } from 'react-native';
 import { restyleText } from './restyle';
 
 /** Letters that are lighter than this can't be read on a background that is so too. */
-const LIGHT = 0.5;
+const LIGHT = 0.71;
 
 /** From 0 for black to 1 for white. What phones don't draw, such as a gradient, shows what is behind it. */
 function lightnessOf(colour: ColorValue | undefined, behind: number) {
   const argb = processColor(colour);
   if (typeof argb !== 'number') return behind;
   const [alpha, red, green, blue] = [24, 16, 8, 0].map((shift) => ((argb >>> shift) & 255) / 255);
-  const lightness = 0.2126 * red ** 2.2 + 0.7152 * green ** 2.2 + 0.0722 * blue ** 2.2;
+  const lightness = 0.2126 * red + 0.7152 * green + 0.0722 * blue;
   return alpha * lightness + (1 - alpha) * behind;
 }
 

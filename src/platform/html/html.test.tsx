@@ -68,7 +68,9 @@ const dark = 'background-color:#0B4F6C';
 
 test.each<[string, string, string, object]>([
   ['fixed spaces between words', '<p>Só&nbsp;<b>hoje</b>&nbsp;R$&nbsp;5,00</p>', 'p', { text: 'Só hoje R$\u00a05,00' }],
-  ['numbers in a row', '<p>Salas&nbsp;<b>1,</b>&nbsp;2&nbsp;3</p>', 'p', { text: 'Salas\u00a01, 2 3' }],
+  ['a telephone number', '<p>0800&nbsp;<b>123</b>&nbsp;4567</p>', 'p', { text: '0800\u00a0123\u00a04567' }],
+  ['a date after a long word', '<p>Nascimento&nbsp;1/1/2010</p>', 'p', { text: 'Nascimento 1/1/2010' }],
+  ['numbers in a row', '<p>1,&nbsp;<b>2,</b>&nbsp;3,&nbsp;4,&nbsp;5</p>', 'p', { text: '1,\u00a02,\u00a03, 4, 5' }],
   ['an empty line', '<p>&nbsp;</p>', 'p', { text: '\u00a0' }],
   [
     'white on a colour that is not drawn',
@@ -89,6 +91,8 @@ test.each<[string, string, string, object]>([
     { color: 'white' },
   ],
   ['an old tag on a dark colour', `<table style="${dark}"><tr><td><font color=white>Um`, 'span', { color: 'white' }],
+  ['capital letters', `<p style="${dark}"><b style="COLOR: White">Um`, 'b', { color: 'white' }],
+  ['an old tag in capital letters', `<p style="${dark}"><FONT COLOR=WHITE>Um`, 'span', { color: 'white' }],
   ['white on a card', `<div style="${dark};color:#fff"><p style="background:#eee"><i>Um`, 'i', { color: '#333' }],
   ['a white link', '<a href="https://a.example" style="color:rgb(255,255,255)">Um</a>', 'a', { color: 'blue' }],
   [
@@ -98,6 +102,7 @@ test.each<[string, string, string, object]>([
     { color: 'hsl(0,0%,100%)' },
   ],
   ['dark letters', '<font color="maroon">Um</font>', 'span', { color: 'maroon' }],
+  ['pale letters', '<i style="color:rgba(0,0,0,.4)">Um</i>', 'i', { color: 'rgba(0,0,0,.4)' }],
   ['a document copied as a whole', '<b style="font-weight:normal"><i>Um</i></b>', 'i', { fontFamily: 'Regular' }],
   ['its bold words', '<span style="font-weight:700">Um</span>', 'span', { fontFamily: 'Bold' }],
   ['a centred block', '<div style="margin:0 auto"><ul><li>Um</li></ul></div>', 'div', { maxWidth: '100%' }],
