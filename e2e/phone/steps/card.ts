@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { storedFiles } from '../fakes/files.ts';
-import { deadEnds } from '../fakes/http.ts';
+import { deadEnds, sites } from '../fakes/http.ts';
 import { timeServer } from '../fakes/networkTime.ts';
 import type { Steps } from '../journey.ts';
 import { arrive, openService, setConnection, signIn, stayAway } from '../member.ts';
@@ -33,10 +33,18 @@ export const steps: Steps = {
     assert.equal(storedFiles(phone.device).has('file:///cache/snapshot.png'), false);
   },
 
-  'the card and its token are there after a restart without a connection': async (phone) => {
+  'the card and its token are there after a restart without a connection': async (phone, services) => {
+    sites(phone.device).set('https://zelumar.example', services.url);
+    const rewrite = (answer: unknown) =>
+      JSON.parse(JSON.stringify(answer).replaceAll(services.url, 'http://zelumar.example'));
+    services.set('acesso/login', { rewrite });
+    const readPages = () =>
+      JSON.stringify(phone.application.screen.findAll('RNCWebView').map(({ props }) => props.newSource));
     await openCard(phone, /7788120001/);
     await phone.see('Cartão virtual');
     await phone.wait(2000);
+    // The phones show no picture by plain http.
+    assert.match(readPages(), /src=."https:..zelumar.example/);
     setConnection(phone, false);
     await phone.start();
     await arrive(phone);
@@ -44,8 +52,7 @@ export const steps: Steps = {
     await phone.tap(/7788120001/);
     await phone.findNamed('RNCWebView');
     // Only Android's pages can read the partner's logo from its file.
-    const pages = phone.application.screen.views().map(({ props }) => JSON.stringify(props.newSource));
-    assert.match(pages.join(), phone.device.os === 'ios' ? /src=."data:image\/png;base64,/ : /src=."file:/);
+    assert.match(readPages(), phone.device.os === 'ios' ? /src=."data:image\/png;base64,/ : /src=."file:/);
     await phone.tap('QR Code + Token');
     await phone.see(/^\d{6}$/);
   },

@@ -277,7 +277,7 @@ export const steps: Steps = {
     await learnFailure();
 
     sites(phone.device).set('https://zelumar.example', services.url);
-    const address = 'http://zelumar.example/paginas/comprovante';
+    const address = 'HTTP://zelumar.example/paginas/comprovante';
     services.set('comprovantePagina', { status: 503 }, 2);
     await askForFile(address);
     await phone.wait(55_000);

@@ -31,8 +31,9 @@ export const downloads: Downloads = {
     return answers[answer] ?? 'denied';
   },
   save: async ({ url, fileName }) => {
+    const address = toSecure(url);
     // Any other address would end the application.
-    if (!/^https?:/.test(url)) throw new Error('The download manager does not take this address.');
+    if (!/^https?:/.test(address)) throw new Error('The download manager does not take this address.');
     // Without a connection the download manager would wait, and the screen with it.
     if ((await network.fetch()).isConnected === false) throw new Error('There is no connection.');
     const name = toFileName(fileName);
@@ -40,7 +41,7 @@ export const downloads: Downloads = {
     const place =
       version >= 29 ? { storeInDownloads: true } : { path: `${BlobUtil.fs.dirs.LegacyDownloadDir}/${name}` };
     const manager = { useDownloadManager: true, notification: true, mediaScannable: true, title: name, ...place };
-    const download = BlobUtil.config({ addAndroidDownloads: manager }).fetch('GET', toSecure(url));
+    const download = BlobUtil.config({ addAndroidDownloads: manager }).fetch('GET', address);
     cancelWhenIdle(download);
     await unlessEnded(download, () => download.cancel());
   },

@@ -2,14 +2,23 @@ import { type RefObject, useRef } from 'react';
 import { toSecure } from '../http/toSecure';
 import { links } from '../links';
 import { mayLoad } from './mayLoad';
-import type { PageHandle, PageRequest, WebPageProps } from './types';
+import type { PageHandle, PageRequest, PageSource, WebPageProps } from './types';
 
 /** A site that has no https leads back to http each time. After so many attempts the view reports that it can't load. */
 const MOST_ATTEMPTS = 10;
 
+/** In a page that is given as a text: what stands before the address of a picture, a frame or a script, and the address. */
+const contents = /(\bsrc\s*=\s*["']?|\burl\(["']?)(http:[^"'\s>)]*)/gi;
+
+function toSecureSource(source: PageSource): PageSource {
+  if ('uri' in source) return { ...source, uri: toSecure(source.uri) };
+  return { ...source, html: source.html.replace(contents, (_, before, address) => before + toSecure(address)) };
+}
+
 /** Keeps a view to addresses that it can load, and leads it to https where a page, a link or a redirect says http. */
 export function useNavigation(props: WebPageProps, page: RefObject<PageHandle | null>) {
-  const first = props.source && 'uri' in props.source ? toSecure(props.source.uri) : undefined;
+  const source = props.source && toSecureSource(props.source);
+  const first = source && 'uri' in source ? source.uri : undefined;
   const attempts = useRef(0);
 
   const mayStart = (request: PageRequest) => {
@@ -30,5 +39,5 @@ export function useNavigation(props: WebPageProps, page: RefObject<PageHandle | 
     if (toSecure(event.nativeEvent.url) === event.nativeEvent.url) attempts.current = 0;
     props.onLoadEnd?.(event);
   };
-  return { source: first ? { ...props.source, uri: first } : props.source, mayStart, onLoadEnd };
+  return { source, mayStart, onLoadEnd };
 }

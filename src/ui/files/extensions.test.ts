@@ -15,8 +15,9 @@ test.each([
 test.each([
   ["attachment; filename*=UTF-8''relat%C3%B3rio.pdf", 'relatório', 'pdf'],
   ['attachment; FILENAME="relatorio.final.pdf"; size=1', 'relatorio.final', 'pdf'],
-  ['attachment; filename= guia ', 'guia', ''],
-  ['inline', undefined, ''],
+  ['attachment; filename= guia ', 'guia', undefined],
+  ['attachment; filename="Guia 10.12.2026"', 'Guia 10.12', undefined],
+  ['inline', undefined, undefined],
 ])('the name and the extension in the header %s', (header, name, extension) => {
   expect(getFileNameFromContentDisposition(header)).toBe(name);
   expect(getExtensionFromContentDisposition(header)).toBe(extension);

@@ -1,3 +1,5 @@
+import { getExtensionFromName } from '../../../kelvardi/helpers';
+
 const extensions = new Map([
   ['image/jpeg', 'jpg'],
   ['image/png', 'png'],
@@ -54,6 +56,6 @@ const nameInHeader = (header?: string | null) => {
 export const getFileNameFromContentDisposition = (header?: string | null): string | undefined =>
   nameInHeader(header)?.replace(/\.[^.]*$/, '');
 
-/** The extension of that name; the empty text if there is none. */
-export const getExtensionFromContentDisposition = (header?: string | null): string =>
-  getExtensionFromFileName(nameInHeader(header) ?? '');
+/** The extension of that name; undefined if there is none. */
+export const getExtensionFromContentDisposition = (header?: string | null) =>
+  getExtensionFromName(nameInHeader(header));
