@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Services } from '../../../services/index.ts';
+import { slowRoads } from '../fakes/http.ts';
 import type { Steps } from '../journey.ts';
 import {
   arrive,
@@ -80,9 +81,14 @@ export const steps: Steps = {
     await phone.wait(2000);
     await services.press('sessions', 'end');
     phone.device.clock.now += 5 * 86_400_000;
-    await phone.start();
-    await phone.see('Acessando conta...');
-    await phone.wait(300);
+    // Its login waits for the cards, after the old session has gone.
+    slowRoads(phone.device).push(/obterModelosCartaoVirtual/);
+    for (const closedAfter of [300, 3000]) {
+      await phone.start();
+      await phone.see('Acessando conta...');
+      await phone.wait(closedAfter);
+    }
+    slowRoads(phone.device).pop();
     await phone.start();
     await isIn(phone);
     assert.ok(!phone.application.screen.texts().includes('Carregando...'));
