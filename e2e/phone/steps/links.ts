@@ -9,7 +9,9 @@ import {
   goOut,
   logOut,
   notificationsInvitation,
+  openService,
   signIn,
+  stayAway,
   toMagicLink,
 } from '../member.ts';
 import type { Phone } from '../phone.ts';
@@ -92,6 +94,23 @@ export const steps: Steps = {
     await phone.start();
     await isIn(phone);
     assert.ok(!phone.application.screen.texts().includes('Carregando...'));
+  },
+
+  'a member whose sending is lost with the session reads that it has ended, although a link lets them in again': async (
+    phone,
+    services,
+  ) => {
+    await signIn(phone);
+    await followOnce(phone, services);
+    await openService(phone, 'Cuidado contínuo');
+    for (const name of [/Caio/, 'QUERO PARTICIPAR', 'LI E ACEITO OS TERMOS', 'Regular']) await phone.tap(name);
+    await services.press('sessions', 'end');
+    slowRoads(phone.device).push(/inscricao/);
+    await phone.tap('CONFIRMAR ADESÃO');
+    await stayAway(phone);
+    await phone.see('Sua sessão terminou. Entre novamente.');
+    await phone.tap('OK');
+    await arrive(phone);
   },
 
   'what a link has brought lets nobody in after the logout': async (phone, services) => {
