@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Services } from '../../../services/index.ts';
+import { slowRoads } from '../fakes/http.ts';
 import type { Steps } from '../journey.ts';
 import {
   arrive,
@@ -8,7 +9,9 @@ import {
   goOut,
   logOut,
   notificationsInvitation,
+  openService,
   signIn,
+  stayAway,
   toMagicLink,
 } from '../member.ts';
 import type { Phone } from '../phone.ts';
@@ -80,12 +83,34 @@ export const steps: Steps = {
     await phone.wait(2000);
     await services.press('sessions', 'end');
     phone.device.clock.now += 5 * 86_400_000;
-    await phone.start();
-    await phone.see('Acessando conta...');
-    await phone.wait(300);
+    // Its login waits for the cards, after the old session has gone.
+    slowRoads(phone.device).push(/obterModelosCartaoVirtual/);
+    for (const closedAfter of [300, 3000]) {
+      await phone.start();
+      await phone.see('Acessando conta...');
+      await phone.wait(closedAfter);
+    }
+    slowRoads(phone.device).pop();
     await phone.start();
     await isIn(phone);
     assert.ok(!phone.application.screen.texts().includes('Carregando...'));
+  },
+
+  'a member whose sending is lost with the session reads that it has ended, although a link lets them in again': async (
+    phone,
+    services,
+  ) => {
+    await signIn(phone);
+    await followOnce(phone, services);
+    await openService(phone, 'Cuidado contínuo');
+    for (const name of [/Caio/, 'QUERO PARTICIPAR', 'LI E ACEITO OS TERMOS', 'Regular']) await phone.tap(name);
+    await services.press('sessions', 'end');
+    slowRoads(phone.device).push(/inscricao/);
+    await phone.tap('CONFIRMAR ADESÃO');
+    await stayAway(phone);
+    await phone.see('Sua sessão terminou. Entre novamente.');
+    await phone.tap('OK');
+    await arrive(phone);
   },
 
   'what a link has brought lets nobody in after the logout': async (phone, services) => {

@@ -1,6 +1,7 @@
 import { type AlertContent, showAlert } from '../alert/slice';
 import { rememberSession } from '../member/rememberSession';
 import { getSaida, leaveSession, type PedidoLogout } from '../member/slice';
+import { isOutcomeAwaited } from '../navigation/awaited';
 import { store } from '../store';
 import { isSessionKept } from './guards';
 
@@ -19,14 +20,17 @@ export function awaitLogin() {
   };
 }
 
-/** Ends a session that the server no longer accepts, and tells the member, unless a new login follows. */
+/**
+ * Ends a session that the server no longer accepts. The member needn't know if a new login follows, unless they wait for a
+ * sending: its answer belongs to the old session, and is dropped.
+ */
 export function endSession(pedido: PedidoLogout, alert: AlertContent) {
   const isSameSession = rememberSession();
   const end = () => {
     const state = store.getState();
     // Several calls may get a 401 at once. Only the first one ends the session.
     if (!isSameSession() || getSaida(state) || isSessionKept()) return;
-    if (!state.usuario.novoLogin) store.dispatch(showAlert(alert));
+    if (!state.usuario.novoLogin || isOutcomeAwaited()) store.dispatch(showAlert(alert));
     store.dispatch(leaveSession(state, pedido));
   };
   if (links > 0) heldEnd = end;
