@@ -301,6 +301,24 @@ export const steps: Steps = {
     assert.deepEqual(phone.asked('CallSupport.exitApp'), []);
   },
 
+  'a call that is accepted in the tray after Android has ended the application goes on there': async (
+    phone,
+    services,
+  ) => {
+    if (phone.device.os === 'ios') return;
+    await ring(phone, await waitInQueue(phone, services));
+    const event = toPress(phone, 'aceitar');
+    await phone.start({ withScreens: false });
+    tray(phone.device).initial = event.detail;
+    phone.application.showRoot('main');
+    await phone.wait(300);
+    phone.application.startTask('app.notifee.notification-event', event);
+    await phone.findNamed('OTRNPublisher');
+    await phone.wait(3000);
+    await phone.findNamed('OTRNPublisher');
+    assert.deepEqual(answers(services), [2]);
+  },
+
   'a call opens no screen by itself if Android shows its notification, or outside the queue': async (
     phone,
     services,
