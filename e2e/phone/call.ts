@@ -1,6 +1,7 @@
 import type { Services } from '../../services/index.ts';
 import { cameraPermission, microphonePermission } from './fakes/camera.ts';
 import { EventType, tray } from './fakes/localNotifications.ts';
+import { allowNotifications } from './fakes/notifications.ts';
 import { signIn } from './member.ts';
 import type { Phone } from './phone.ts';
 import { labelOf } from './views.ts';
@@ -10,10 +11,16 @@ const credentials = { apiKey: 'key', sessionId: 'session', token: 'token' };
 const meeting = { ...credentials, idMeeting: 'meeting-7301', tipoMeeting: 1, appAberto: true };
 const payload = { evento: 1, tipoMeeting: 1, meeting, responsavelAtendimento: { nome: 'Dra. Iolanda' } };
 
-/** A member who has allowed camera and microphone before. */
+/** A member whose phone can ring: on Android that is a notification, which they allow in the phone's settings. */
+export async function signInForCalls(phone: Phone) {
+  await signIn(phone);
+  if (phone.device.os === 'android') allowNotifications(phone.device, true);
+}
+
+/** Such a member, who has allowed camera and microphone before. */
 export async function allowAndSignIn(phone: Phone) {
   for (const permission of [cameraPermission, microphonePermission]) permission(phone.device).status = 'granted';
-  await signIn(phone);
+  await signInForCalls(phone);
   await phone.wait(1000);
 }
 

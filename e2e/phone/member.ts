@@ -3,6 +3,7 @@ import { magicLink } from '../../services/index.ts';
 import { storedFiles } from './fakes/files.ts';
 import { deadEnds } from './fakes/http.ts';
 import { EventType } from './fakes/localNotifications.ts';
+import { areNotificationsAllowed } from './fakes/notifications.ts';
 import type { Phone } from './phone.ts';
 
 export const notificationsInvitation = 'E então, vamos ativar as notificações?';
@@ -31,7 +32,7 @@ async function decline(phone: Phone, invitation: string) {
 
 /** A member who has notifications off is asked at each start to turn them on. */
 export async function arrive(phone: Phone): Promise<void> {
-  await decline(phone, notificationsInvitation);
+  if (!areNotificationsAllowed(phone.device)) await decline(phone, notificationsInvitation);
   await phone.see('Avisos');
 }
 

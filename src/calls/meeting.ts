@@ -87,8 +87,6 @@ export interface MeetingData extends PayloadMeeting {
   /** In epoch milliseconds: when the phone began to ring, and when the member was last in the call. */
   ringsSince?: number;
   liveAt?: number;
-  /** The open application shows the ringing screen by itself. A refusal there doesn't end the application. */
-  ringsInside?: boolean;
 }
 
 /** Removes the authorisation. Only the waiting room may set it, never a message, a notification or a link. */

@@ -15,7 +15,7 @@ interface Ring {
 
 /** The calls of this process, by the time when each began to ring. Undefined once one has stopped. */
 const rings = new Map<number, Ring | undefined>();
-const watchers = new Set<() => void>();
+const watchers = new Set<(missed?: MeetingData) => void>();
 
 const timeLeft = (since: number) => RING_MS - Math.abs(newDateTime() - since);
 
@@ -26,15 +26,16 @@ const timeLeft = (since: number) => RING_MS - Math.abs(newDateTime() - since);
 export const isRinging = ({ ringsSince }: MeetingData) =>
   ringsSince !== undefined && (rings.has(ringsSince) ? rings.get(ringsSince) !== undefined : timeLeft(ringsSince) > 0);
 
-function end(since: number) {
+function end(since: number, missed?: MeetingData) {
   clearTimeout(rings.get(since)?.timer);
   rings.set(since, undefined);
-  void forgetMeetingData(({ ringsSince }) => ringsSince === since);
-  for (const watcher of [...watchers]) watcher();
+  const next = [...rings.values()].findLast((ring) => ring);
+  void forgetMeetingData(({ ringsSince }) => ringsSince === since, next?.call);
+  for (const watcher of [...watchers]) watcher(missed);
 }
 
 function follow(since: number, call: MeetingData) {
-  if (!rings.has(since)) rings.set(since, { call, timer: setTimeout(() => end(since), timeLeft(since)) });
+  if (!rings.has(since)) rings.set(since, { call, timer: setTimeout(() => end(since, call), timeLeft(since)) });
 }
 
 /** Starts the ringing time of a call. Stores the call, unless another one goes on: only one can be stored. */
@@ -87,8 +88,11 @@ export const endRing = (call: MeetingData) => endRings(call, timeOf(call));
 
 /** Whether the professional has called again, and that call still rings. */
 export async function ringsAgain(call: MeetingData) {
-  const later = await findNotifications((other) => idOf(other) === idOf(call) && timeOf(other) > timeOf(call));
-  return later.length > 0;
+  const isLater: IsMeant = (other) => idOf(other) === idOf(call) && timeOf(other) > timeOf(call);
+  // Without the permission there are no notifications.
+  return (
+    [...rings.values()].some((ring) => ring && isLater(ring.call)) || (await findNotifications(isLater)).length > 0
+  );
 }
 
 /**
@@ -106,15 +110,23 @@ export function endEveryRing() {
   void forgetMeetingData(({ ringsSince }) => ringsSince !== undefined);
 }
 
+/**
+ * Calls `watcher` whenever a call stops ringing, with that call if its time was over. The returned function ends this.
+ */
+export function watchRings(watcher: (missed?: MeetingData) => void): () => void {
+  watchers.add(watcher);
+  return () => void watchers.delete(watcher);
+}
+
 /** Runs once, as soon as the call no longer rings. The returned function cancels this. */
 export function whenRingEnds(call: MeetingData, run: () => void): () => void {
   if (isRinging(call)) follow(Number(call.ringsSince), call);
   const watcher = () => {
     if (isRinging(call)) return;
-    watchers.delete(watcher);
+    stop();
     run();
   };
-  watchers.add(watcher);
+  const stop = watchRings(watcher);
   watcher();
-  return () => void watchers.delete(watcher);
+  return stop;
 }

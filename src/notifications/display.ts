@@ -1,16 +1,16 @@
+import { hidesCalls, showHiddenCall } from '../calls/hiddenCall';
 import { isCallLive } from '../calls/liveCalls';
 import {
   EnumNotificationActions,
   isForeground,
-  isInQueue,
   isTelecareNotification,
   type MeetingData,
   withoutAutorizacao,
 } from '../calls/meeting';
 import { endEveryRing, RING_MS, removeIfOver, startRing } from '../calls/rings';
-import { incomingCall, openInCallRoot } from '../calls/signalling';
+import { openInCallRoot } from '../calls/signalling';
+import { reportCrash } from '../core/crash';
 import { isCallRootInFront } from '../core/navigation/roots';
-import { store } from '../core/store';
 import { appState } from '../platform/appState';
 import { build } from '../platform/build';
 import { callActivity } from '../platform/callActivity';
@@ -52,9 +52,7 @@ export async function sendNotificationTelecare(chamada: Chamada): Promise<void> 
   const takesScreen = !isCallLive();
   // If the application is open, the call is answered there.
   const answersItself = isForeground(appState.current()) && !isCallRootInFront();
-  // Whoever waits in the queue sees the call also while "Do Not Disturb" hides its notification.
-  const ringsInside = takesScreen && answersItself && isInQueue(store.getState()) && notifications.areSilenced();
-  const data = startRing({ ...toMeetingData(chamada), ringsInside });
+  const data = startRing(toMeetingData(chamada));
   const id = asText(chamada.id);
   const caller = data.responsavelAtendimento;
   if (!id || !caller) return;
@@ -63,11 +61,11 @@ export async function sendNotificationTelecare(chamada: Chamada): Promise<void> 
     if (build.platformName === 'android') callActivity.setOverLock(true);
     openInCallRoot('IncomingCallScreen', data);
   }
-  if (ringsInside) incomingCall(data);
+  showHiddenCall().catch(reportCrash);
   const { aceitar, recusar, callscreen } = EnumNotificationActions;
   const { main, incomingCall: ownActivity } = EnumAndroidActivity;
   // A press launches the application also if it is open, since the member may leave it first.
-  const openCall = { id: callscreen, launchActivity: ringsInside ? main : ownActivity };
+  const openCall = { id: callscreen, launchActivity: hidesCalls() ? main : ownActivity };
   const accept = { id: aceitar, launchActivity: answersItself ? main : ownActivity };
   await notifications.display({
     id,

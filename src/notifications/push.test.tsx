@@ -17,7 +17,7 @@ import { hasValidUser, setLogin, setLoginSuccess, setLogoutSuccess } from '../co
 import { callRootRef, setCallRootInFront } from '../core/navigation/roots';
 import { getCurrentRoute, getRootState } from '../core/navigation/service';
 import { useUnsent } from '../core/navigation/unsent';
-import { getPushNotificationAuthorizationStatus, setTokenPushNotification } from '../core/push/slice';
+import { getPushNotificationAuthorizationStatus } from '../core/push/slice';
 import { store } from '../core/store';
 import { life } from '../platform/browser/life';
 import { pressOption } from '../platform/browser/pressOption';
@@ -29,6 +29,7 @@ import { setConviteUsobiometria } from '../session/biometrics/slice';
 import { draw, testScheme } from '../ui/testing';
 import { listenToNotifications } from './listen';
 import { handlerInitialNotification, onPressNotification } from './press';
+import { checkPermissionPushNotification } from './pushPermission';
 import { configurePushNotification } from './registration';
 import { useNotification } from './useNotification';
 
@@ -79,7 +80,7 @@ beforeEach(async () => {
   store.dispatch(setConviteUsobiometria());
   const registered = services.received('mensageria/inscricao').length;
   listen();
-  await configurePushNotification();
+  await Promise.all([checkPermissionPushNotification(), configurePushNotification()]);
   await waitFor(() => expect(services.received('mensageria/inscricao')).toHaveLength(registered + 1));
   await waitFor(() => expect(services.shown('push')[0].text).toMatch(/, conectado/));
   callsBefore = services.received().length;
@@ -263,10 +264,9 @@ test.each([
   setCallRootInFront(false);
 });
 
-test('on iOS a stored token does not hide that the permission was withdrawn', async () => {
+test('on iOS a stored permission does not hide that it was withdrawn', async () => {
   build.platformName = 'ios';
   localStorage.setItem(PERMISSION_KEY, 'denied');
-  store.dispatch(setTokenPushNotification({ tokenPush: 'old' }));
   await renderHook(() => useNotification(), { wrapper });
   await pause(200);
   expect(getPushNotificationAuthorizationStatus(store.getState())).toBe(NotificationPermission.denied);

@@ -51,8 +51,7 @@ export async function inscreverMensageria({ tokenPush, tokenVoip, skipUpdateDate
       if (isLatest && isUnanswered(response)) store.dispatch(setDataAtualizacaoRegistroMensageria(null));
     });
     store.dispatch(setDataAtualizacaoRegistroMensageria(now));
-    // Only what has just come: a stored push token would count as the permission, which may be gone.
-    store.dispatch(setTokenPushNotification({ tokenPush, tokenVoip }));
+    store.dispatch(setTokenPushNotification(tokens));
   };
   if (tokenVoip) _inscrever();
   if (tokenPush) _inscrever();

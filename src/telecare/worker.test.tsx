@@ -8,7 +8,7 @@ import { pause } from '../core/helpers/pause';
 import { setLoginSuccess, setLogoutSuccess } from '../core/member/slice';
 import { getCurrentRoute, getRootState } from '../core/navigation/service';
 import { store } from '../core/store';
-import { configurePushNotification } from '../notifications/registration';
+import { checkPermissionPushNotification } from '../notifications';
 import { pressOption } from '../platform/browser/pressOption';
 import { PERMISSION_KEY } from '../platform/browser/tray';
 import { activeBiometric } from '../session/biometrics/operations';
@@ -117,7 +117,7 @@ test.each([
   await services.press('professional', 'start', { idMeeting });
   store.dispatch(setConviteUsobiometria());
   localStorage.setItem(PERMISSION_KEY, 'granted');
-  await configurePushNotification();
+  await checkPermissionPushNotification();
   const activation = activeBiometric({ chaveUnica: '4101-0001', nome: 'Marina' });
   await pressOption('Reconhecer');
   await activation;

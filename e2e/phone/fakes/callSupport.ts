@@ -1,5 +1,6 @@
 import { type Device, type Fake, kept, type Native, silent } from '../device.ts';
 import { doNotDisturb } from './localNotifications.ts';
+import { areNotificationsAllowed } from './notifications.ts';
 
 /** Whether Android shows the call's activity over the phone's lock. It keeps that when the process ends. */
 export const callLock = kept(() => ({ isOver: true }));
@@ -7,7 +8,7 @@ export const callLock = kept(() => ({ isOver: true }));
 function android(device: Device, native: Native) {
   const lock = callLock(device);
   return {
-    isDoNotDisturbOn: () => doNotDisturb(device).isOn,
+    hidesNotifications: () => doNotDisturb(device).isOn || !areNotificationsAllowed(device),
     isCallActivityInFront: () => native.isRootInFront('incomingCall'),
     showCallActivity: () =>
       void device.clock.after(0, () => native.isRootOpen('incomingCall') && native.showRoot('incomingCall')),

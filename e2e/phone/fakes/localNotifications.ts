@@ -1,5 +1,6 @@
 import { constants, type Fake, kept, sendsEvents, silentAsync } from '../device.ts';
 import { microphonePermission } from './camera.ts';
+import { areNotificationsAllowed } from './notifications.ts';
 
 interface PressAction {
   id: string;
@@ -75,6 +76,7 @@ export const fake: Fake = (device, native) => {
         displayNotification: async (notification: Displayed) => {
           if (notification.android?.asForegroundService) return startService(notification);
           await new Promise<void>((resolve) => void device.clock.after(SHOWING_MS, resolve));
+          if (!areNotificationsAllowed(device)) throw native.error('EUNSPECIFIED', 'Notification was not displayed.');
           state.displayed = [notification, ...state.displayed.filter(({ id }) => id !== notification.id)];
           if (!doNotDisturb(device).isOn) state.banner = notification;
           const { timeoutAfter } = notification.android ?? {};

@@ -15,6 +15,13 @@ export function allowNotifications(device: Device, isAllowed: boolean) {
   else androidPermissions(device).delete(POST);
 }
 
+const permissionOf = (device: Device) => {
+  if (device.os === 'ios') return iosPermission(device).status;
+  return androidPermissions(device).has(POST) ? status.authorized : status.denied;
+};
+
+export const areNotificationsAllowed = (device: Device) => permissionOf(device) === status.authorized;
+
 /** A message as APNs delivers it. Those that Firebase has sent also have a "gcm.message_id". */
 interface ApnsMessage {
   aps: { alert?: string; 'content-available'?: 1 };
@@ -42,11 +49,10 @@ export function tellMessage({ device, application }: Phone, cause: keyof typeof 
 }
 
 export const fake: Fake = (device) => {
-  const onAndroid = () => (androidPermissions(device).has(POST) ? status.authorized : status.denied);
   return {
     turbo: {
       NativeRNFBTurboMessaging: {
-        hasPermission: async () => (device.os === 'ios' ? iosPermission(device).status : onAndroid()),
+        hasPermission: async () => permissionOf(device),
         getToken: async () => 'registration-token',
         deleteToken: async () => undefined,
         getAPNSToken: async () => 'DEVICE-TOKEN',

@@ -5,7 +5,7 @@ import { type Displayed, EventType, readable, tray } from '../fakes/localNotific
 import { allowNotifications, tellMessage } from '../fakes/notifications.ts';
 import { storedValues } from '../fakes/storage.ts';
 import type { Steps } from '../journey.ts';
-import { followMagicLink, logOut, notificationsInvitation, signIn, stayAway } from '../member.ts';
+import { arrive, fillInLogin, followMagicLink, logOut, notificationsInvitation, signIn, stayAway } from '../member.ts';
 import type { Phone } from '../phone.ts';
 
 async function signInAndAllow(phone: Phone) {
@@ -85,6 +85,32 @@ export const steps: Steps = {
     await comeBackOften(phone);
     assert.equal(registered(services).length, 1);
     await phone.see('Pronto atendimento solicitado');
+  },
+
+  'without notifications an Android phone is registered for whoever waits in the queue, but for nobody else': async (
+    phone,
+    services,
+  ) => {
+    if (phone.device.os === 'ios') return;
+    await signIn(phone);
+    await comeBackOften(phone);
+    assert.deepEqual(registered(services), []);
+
+    await logOut(phone);
+    await services.press('queue', 'enter');
+    const slow: ((token: string) => void)[] = [];
+    phone.answer(askForToken(phone), () => new Promise((give) => slow.push(give)));
+    await fillInLogin(phone);
+    await phone.tap('Agora não');
+    await phone.see(notificationsInvitation);
+    for (const give of slow) give('token');
+    await phone.until('the registration', () => registered(services).length);
+    await comeBackOften(phone);
+    await arrive(phone);
+    await phone.tap(/Avisos/, 'tab');
+    await phone.see(notificationsInvitation);
+    await comeBackOften(phone);
+    assert.equal(registered(services).length, 1);
   },
 
   'a registration that has failed is made up for at a return, once': async (phone, services) => {

@@ -44,9 +44,9 @@ type PushNotificationAction = ReturnType<
   | typeof clearPushNotificationData
 >;
 
-/** Only the tokens that are set. If there is a push token, the permission must have been granted. */
-const tokensThatCame = ({ tokenPush, tokenVoip }: TokensNotificacao): Partial<PushNotificationState['data']> => ({
-  ...(tokenPush && { tokenPush, authorizationStatus: NotificationPermission.authorized }),
+/** Only the tokens that are set. */
+const tokensThatCame = ({ tokenPush, tokenVoip }: TokensNotificacao): TokensNotificacao => ({
+  ...(tokenPush && { tokenPush }),
   ...(tokenVoip && { tokenVoip }),
 });
 

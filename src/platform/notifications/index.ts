@@ -19,7 +19,7 @@ async function permission(): Promise<NotificationPermission> {
 }
 
 /** Our own module, in `modules/call-support`. Only Android's has this function. */
-const native = () => requireNativeModule<{ isDoNotDisturbOn(): boolean }>('CallSupport');
+const native = () => requireNativeModule<{ hidesNotifications(): boolean }>('CallSupport');
 
 function eventTypeOf(type: EventType): NotificationEvent['type'] | undefined {
   if (type === EventType.PRESS) return 'press';
@@ -36,13 +36,17 @@ export const notifications: Notifications = {
   },
   createChannel: (channel) => library.createChannel(toChannel(channel)),
   display: async (notification) => {
-    await library.displayNotification(toNotification(notification));
+    try {
+      await library.displayNotification(toNotification(notification));
+    } catch (error) {
+      if ((await permission()) === NotificationPermission.authorized) throw error;
+    }
   },
   displayed: async () =>
     (await library.getDisplayedNotifications()).map(({ notification }) => ({
       ...fromDetail({ notification }).notification,
     })),
-  areSilenced: () => build.platformName === 'android' && native().isDoNotDisturbOn(),
+  areHidden: () => build.platformName === 'android' && native().hidesNotifications(),
   remove: (id) => library.cancelDisplayedNotification(id),
   removeAll: () => library.cancelDisplayedNotifications(),
   setBadgeCount: async (count) => library.setBadgeCount(Math.max(count, 0)),

@@ -39,7 +39,7 @@ export const notifications: Notifications = {
     addToTray({ id, title, body, data, pressAction, actions: ringing?.actions, expiresAt });
   },
   displayed: async () => trayEntries(),
-  areSilenced: () => false,
+  areHidden: () => false,
   remove: async (id) => removeFromTray(id),
   removeAll: async () => emptyTray(),
   setBadgeCount: async (count) => globalThis.navigator?.setAppBadge?.(Math.max(count, 0)).catch(() => {}),

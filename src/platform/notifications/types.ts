@@ -83,11 +83,15 @@ export interface Notifications {
   requestPermission(): Promise<NotificationPermission | 'blocked'>;
   /** Gives the channel's id. */
   createChannel(channel: Channel): Promise<string>;
+  /** Does nothing without the permission. */
   display(notification: LocalNotification): Promise<void>;
   /** Those that are still there, also from an earlier process. */
   displayed(): Promise<ShownNotification[]>;
-  /** Whether Android's "Do Not Disturb" is on. Then notifications neither sound nor show over an open application. */
-  areSilenced(): boolean;
+  /**
+   * Whether Android shows no notifications over the open application: "Do Not Disturb" is on, or the member hasn't allowed
+   * them.
+   */
+  areHidden(): boolean;
   /** Doesn't cause a "dismissed" event. */
   remove(id: string): Promise<void>;
   removeAll(): Promise<void>;

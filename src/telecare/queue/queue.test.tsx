@@ -12,7 +12,7 @@ import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import { mensagensPadrao } from '../../core/messages';
 import { getCurrentRoute, getRootState, navigate, navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
-import { configurePushNotification } from '../../notifications/registration';
+import { checkPermissionPushNotification } from '../../notifications';
 import { PERMISSION_KEY } from '../../platform/browser/tray';
 import { setConviteUsobiometria } from '../../session/biometrics/slice';
 import { Alert } from '../../ui/overlays';
@@ -67,7 +67,7 @@ beforeEach(async () => {
   for (const action of [closeAlert(), setLogoutSuccess(), setLoginSuccess(services.signIn('marina'))])
     store.dispatch(action);
   store.dispatch(setConviteUsobiometria());
-  await configurePushNotification();
+  await checkPermissionPushNotification();
 });
 afterEach(() => jest.restoreAllMocks());
 afterAll(() => services.close());

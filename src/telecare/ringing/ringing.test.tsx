@@ -15,7 +15,7 @@ import { markStale } from '../../core/hooks/stale';
 import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import { getCurrentRoute, getRootState, navigate, reset } from '../../core/navigation/service';
 import { store } from '../../core/store';
-import { configurePushNotification } from '../../notifications/registration';
+import { checkPermissionPushNotification } from '../../notifications';
 import { whileAway } from '../../platform/browser/away';
 import { life } from '../../platform/browser/life';
 import { playCallWay } from '../../platform/browser/playedCallWay';
@@ -67,7 +67,7 @@ beforeEach(async () => {
     store.dispatch(action);
   store.dispatch(setLoginSuccess(services.signIn('marina')));
   localStorage.setItem(PERMISSION_KEY, 'granted');
-  await configurePushNotification();
+  await checkPermissionPushNotification();
 });
 afterEach(endEveryRing);
 afterAll(() => services.close());

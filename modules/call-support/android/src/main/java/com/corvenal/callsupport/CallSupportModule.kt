@@ -24,8 +24,8 @@ class CallSupportModule : Module() {
   private val tasks
     get() = appContext.reactContext?.getSystemService(ActivityManager::class.java)?.appTasks.orEmpty()
 
-  private val interruptionFilter
-    get() = appContext.reactContext?.getSystemService(NotificationManager::class.java)?.currentInterruptionFilter
+  private val notifications
+    get() = appContext.reactContext?.getSystemService(NotificationManager::class.java)
 
   /** Android throws for a task that has just ended. That must not keep the phone from ringing. */
   private fun withTask(isCall: Boolean, act: (ActivityManager.AppTask) -> Unit) {
@@ -48,8 +48,13 @@ class CallSupportModule : Module() {
 
     View(AwakeView::class) {}
 
-    // "All" lets everything through. Only "unknown" is lower.
-    Function("isDoNotDisturbOn") { (interruptionFilter ?: 0) > NotificationManager.INTERRUPTION_FILTER_ALL }
+    // Over the open application: the member doesn't allow them, or "Do Not Disturb" is on. "All" lets everything through,
+    // and only "unknown" is lower.
+    Function("hidesNotifications") {
+      notifications?.run {
+        !areNotificationsEnabled() || currentInterruptionFilter > NotificationManager.INTERRUPTION_FILTER_ALL
+      } ?: false
+    }
 
     Function("isCallActivityInFront") { appContext.currentActivity?.javaClass?.simpleName == callActivity }
 
