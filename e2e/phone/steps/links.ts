@@ -95,6 +95,25 @@ export const steps: Steps = {
     assert.ok(!phone.application.screen.texts().includes('Carregando...'));
   },
 
+  'a link that starts the application while an interrupted login goes on is opened after it': async (
+    phone,
+    services,
+  ) => {
+    await signIn(phone);
+    await followOnce(phone, services);
+    await phone.wait(2000);
+    await services.press('sessions', 'end');
+    await phone.start();
+    await phone.see('Acessando conta...');
+    services.set('validarMagicLink', 'normal');
+    phone.answer(`${phone.linking}.getInitialURL`, async () => toMagicLink(phone, 'ivo'));
+    await phone.start();
+    await phone.see('Acessando conta...');
+    await phone.tap('TROCAR');
+    await arrive(phone);
+    await phone.see('Olá, Ivo.');
+  },
+
   'a member whose sending is lost with the session reads that it has ended, although a link lets them in again': async (
     phone,
     services,

@@ -94,8 +94,9 @@ export function useMagicLink({ applicationIsLoading }: { applicationIsLoading: b
   const [waiting, setWaiting] = useState<string | undefined>(mensagensPadrao.carregando);
   const isWaiting = waiting !== undefined;
   const busy = useRef(false);
-  // The address for validating a link comes with the configuration, so an earlier link has to wait.
-  const isReady = useSelector(hasConfigGeral) && !applicationIsLoading;
+  // The address for validating a link comes with the configuration, so an earlier link has to wait. So has one that is
+  // opened while a member is being let in, as when a start finishes an interrupted change of login.
+  const isReady = useSelector(hasConfigGeral) && !applicationIsLoading && !isSigningIn;
   const heldCode = useRef<string>(undefined);
 
   // At a start the server may refuse the session before the link has been looked at.
@@ -129,9 +130,8 @@ export function useMagicLink({ applicationIsLoading }: { applicationIsLoading: b
   const askAbout = useAccountChange({ onConfirm: (link) => void signIn(link), onCancel: finish });
 
   const openLink = useEffectEvent((address: string | null) => {
-    // Ignores a second tap on the link, and any while a start finishes an interrupted change of login.
+    // Ignores a second tap on the link.
     if (busy.current) return;
-    if (getLoadingMagicLink(store.getState())) return setWaiting(undefined);
     const code = (address && findCode(address)) || heldCode.current;
     heldCode.current = isReady ? undefined : code;
     if (!code || !isReady) return setWaiting(undefined);
