@@ -271,8 +271,10 @@ export const steps: Steps = {
     const idMeeting = String(await services.press('queue', 'enter'));
     await switchOn(phone);
     await phone.see('120º');
+    showNotifications(phone);
     goOut(phone);
     await ring(phone, idMeeting);
+    reasons['"Do Not Disturb"'](phone);
     await phone.start();
     await phone.see(CALLER);
     await swipe(phone, 'Recusar chamada');
