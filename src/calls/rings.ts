@@ -26,11 +26,13 @@ const timeLeft = (since: number) => RING_MS - Math.abs(newDateTime() - since);
 export const isRinging = ({ ringsSince }: MeetingData) =>
   ringsSince !== undefined && (rings.has(ringsSince) ? rings.get(ringsSince) !== undefined : timeLeft(ringsSince) > 0);
 
+/** The latest call that still rings in this process. */
+export const findRing = () => [...rings.values()].findLast((ring) => ring)?.call;
+
 function end(since: number, missed?: MeetingData) {
   clearTimeout(rings.get(since)?.timer);
   rings.set(since, undefined);
-  const next = [...rings.values()].findLast((ring) => ring);
-  void forgetMeetingData(({ ringsSince }) => ringsSince === since, next?.call);
+  void forgetMeetingData(({ ringsSince }) => ringsSince === since);
   for (const watcher of [...watchers]) watcher(missed);
 }
 

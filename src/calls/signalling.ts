@@ -78,11 +78,11 @@ export const openInCallRoot = (screen: keyof CallRoutes, params: MeetingData) =>
 const RECORD_MS = 5000;
 
 async function refuse(data: MeetingData) {
-  const { ringsSince = newDateTime() } = data;
+  const refusedAt = newDateTime();
   const { record } = await fetchRecord(data.meeting?.idMeeting, RECORD_MS);
   const isUnderWay = record?.status === EnumStatusMeeting.emAtendimento || isMeetingLive(data);
-  // The phone may have halted the application since, for hours.
-  const isLate = newDateTime() - ringsSince > 2 * RING_MS;
+  // The phone may have halted the application meanwhile, for hours.
+  const isLate = newDateTime() - refusedAt > RING_MS;
   if (!isUnderWay && !isLate) await responder(EnumEventosMeeting.recusada, data);
 }
 

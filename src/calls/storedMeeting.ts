@@ -53,11 +53,11 @@ async function readCall(): Promise<MeetingData | null> {
 
 export const getStoredMeetingData = () => writes.then(readCall);
 
-/** Removes the stored call if `isMeant` accepts it, and stores the `next` one. Another call may have been stored since. */
-export const forgetMeetingData = (isMeant: (call: MeetingData) => boolean, next?: MeetingData) =>
+/** Removes the stored call if `isMeant` accepts it. Another call may have been stored since. */
+export const forgetMeetingData = (isMeant: (call: MeetingData) => boolean) =>
   write(async () => {
     const call = await readCall();
-    if (call && isMeant(call)) await (next ? keep(JSON.stringify(next)) : remove());
+    if (call && isMeant(call)) await remove();
   });
 
 export function storeLatestMeeting(idMeeting: IdMeeting) {

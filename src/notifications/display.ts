@@ -1,4 +1,4 @@
-import { hidesCalls, showHiddenCall } from '../calls/hiddenCall';
+import { isWaiting, showHiddenCall } from '../calls/hiddenCall';
 import { isCallLive } from '../calls/liveCalls';
 import {
   EnumNotificationActions,
@@ -52,7 +52,7 @@ export async function sendNotificationTelecare(chamada: Chamada): Promise<void> 
   const takesScreen = !isCallLive();
   // If the application is open, the call is answered there.
   const answersItself = isForeground(appState.current()) && !isCallRootInFront();
-  const data = startRing(toMeetingData(chamada));
+  const data = startRing({ ...toMeetingData(chamada), hidden: notifications.hidden() });
   const id = asText(chamada.id);
   const caller = data.responsavelAtendimento;
   if (!id || !caller) return;
@@ -65,7 +65,7 @@ export async function sendNotificationTelecare(chamada: Chamada): Promise<void> 
   const { aceitar, recusar, callscreen } = EnumNotificationActions;
   const { main, incomingCall: ownActivity } = EnumAndroidActivity;
   // A press launches the application also if it is open, since the member may leave it first.
-  const openCall = { id: callscreen, launchActivity: hidesCalls() ? main : ownActivity };
+  const openCall = { id: callscreen, launchActivity: data.hidden && isWaiting() ? main : ownActivity };
   const accept = { id: aceitar, launchActivity: answersItself ? main : ownActivity };
   await notifications.display({
     id,

@@ -8,7 +8,10 @@ export const callLock = kept(() => ({ isOver: true }));
 function android(device: Device, native: Native) {
   const lock = callLock(device);
   return {
-    hidesNotifications: () => doNotDisturb(device).isOn || !areNotificationsAllowed(device),
+    hiddenNotifications: () => {
+      if (!areNotificationsAllowed(device)) return 'all';
+      return doNotDisturb(device).isOn ? 'inside' : null;
+    },
     isCallActivityInFront: () => native.isRootInFront('incomingCall'),
     showCallActivity: () =>
       void device.clock.after(0, () => native.isRootOpen('incomingCall') && native.showRoot('incomingCall')),

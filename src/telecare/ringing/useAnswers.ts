@@ -1,13 +1,12 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { isInQueue, type MeetingData } from '../../calls/meeting';
+import type { MeetingData } from '../../calls/meeting';
 import { isRinging, whenRingEnds } from '../../calls/rings';
 import type { TelecareRoutes } from '../../calls/routes';
 import { aceitarMeeting, recusarMeeting, untilReported } from '../../calls/signalling';
 import { pause } from '../../core/helpers/pause';
 import { isInFront } from '../../core/navigation/places';
 import { useStackNavigation } from '../../core/navigation/routes';
-import { store } from '../../core/store';
 import { useIsMounted } from '../../ui/hooks';
 import { useLeave } from '../leave';
 
@@ -26,8 +25,6 @@ export function useAnswers(meetingData: MeetingData) {
   const isAnswered = useRef(false);
   const isMounted = useIsMounted();
   const { key } = useRoute();
-  // The application has opened this by itself for somebody who waits in the queue, and doesn't end before their eyes.
-  const [isHiddenCall] = useState(() => Boolean(navigation.getParent()) && isInQueue(store.getState()));
   const [isRefused, setRefused] = useState(false);
 
   // Closes the ringing screen if nobody has answered in time.
@@ -51,7 +48,8 @@ export function useAnswers(meetingData: MeetingData) {
     }),
     RecusarChamada: once(async () => {
       recusarMeeting(meetingData);
-      if (isHiddenCall) return close(key);
+      // The main root has opened this by itself, and doesn't end before the member's eyes.
+      if (meetingData.hidden && navigation.getParent()) return close(key);
       setRefused(true);
       await untilExit();
       if (!isMounted()) return;
