@@ -4,7 +4,6 @@ import { decodeBase64Json } from '../core/helpers/base64';
 import type { RootState } from '../core/store';
 import type { Talvez } from '../core/types';
 import type { AppStateName } from '../platform/appState';
-import type { HiddenNotifications } from '../platform/notifications';
 import { EnumCameraPosition, EnumMeetingType, getDataPA, type ProntoAtendimento } from './slice';
 
 export const EnumEventosMeeting = {
@@ -88,8 +87,8 @@ export interface MeetingData extends PayloadMeeting {
   /** In epoch milliseconds: when the phone began to ring, and when the member was last in the call. */
   ringsSince?: number;
   liveAt?: number;
-  /** What Android hid when the phone began to ring, and so also this call's notification. */
-  hidden?: HiddenNotifications;
+  /** Android hid the notification with which the phone began to ring. */
+  isHidden?: boolean;
 }
 
 /** Removes the authorisation. Only the waiting room may set it, never a message, a notification or a link. */

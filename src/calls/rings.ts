@@ -15,7 +15,7 @@ interface Ring {
 
 /** The calls of this process, by the time when each began to ring. Undefined once one has stopped. */
 const rings = new Map<number, Ring | undefined>();
-const watchers = new Set<(missed?: MeetingData) => void>();
+const watchers = new Set<() => void>();
 
 const timeLeft = (since: number) => RING_MS - Math.abs(newDateTime() - since);
 
@@ -29,15 +29,15 @@ export const isRinging = ({ ringsSince }: MeetingData) =>
 /** The latest call that still rings in this process. */
 export const findRing = () => [...rings.values()].findLast((ring) => ring)?.call;
 
-function end(since: number, missed?: MeetingData) {
+function end(since: number) {
   clearTimeout(rings.get(since)?.timer);
   rings.set(since, undefined);
   void forgetMeetingData(({ ringsSince }) => ringsSince === since);
-  for (const watcher of [...watchers]) watcher(missed);
+  for (const watcher of [...watchers]) watcher();
 }
 
 function follow(since: number, call: MeetingData) {
-  if (!rings.has(since)) rings.set(since, { call, timer: setTimeout(() => end(since, call), timeLeft(since)) });
+  if (!rings.has(since)) rings.set(since, { call, timer: setTimeout(() => end(since), timeLeft(since)) });
 }
 
 /** Starts the ringing time of a call. Stores the call, unless another one goes on: only one can be stored. */
@@ -90,11 +90,8 @@ export const endRing = (call: MeetingData) => endRings(call, timeOf(call));
 
 /** Whether the professional has called again, and that call still rings. */
 export async function ringsAgain(call: MeetingData) {
-  const isLater: IsMeant = (other) => idOf(other) === idOf(call) && timeOf(other) > timeOf(call);
-  // Without the permission there are no notifications.
-  return (
-    [...rings.values()].some((ring) => ring && isLater(ring.call)) || (await findNotifications(isLater)).length > 0
-  );
+  const later = await findNotifications((other) => idOf(other) === idOf(call) && timeOf(other) > timeOf(call));
+  return later.length > 0;
 }
 
 /**
@@ -112,10 +109,8 @@ export function endEveryRing() {
   void forgetMeetingData(({ ringsSince }) => ringsSince !== undefined);
 }
 
-/**
- * Calls `watcher` whenever a call stops ringing, with that call if its time was over. The returned function ends this.
- */
-export function watchRings(watcher: (missed?: MeetingData) => void): () => void {
+/** Calls `watcher` whenever a call stops ringing. The returned function ends this. */
+export function watchRings(watcher: () => void): () => void {
   watchers.add(watcher);
   return () => void watchers.delete(watcher);
 }

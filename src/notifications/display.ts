@@ -9,7 +9,6 @@ import {
 } from '../calls/meeting';
 import { endEveryRing, RING_MS, removeIfOver, startRing } from '../calls/rings';
 import { openInCallRoot } from '../calls/signalling';
-import { reportCrash } from '../core/crash';
 import { isCallRootInFront } from '../core/navigation/roots';
 import { appState } from '../platform/appState';
 import { build } from '../platform/build';
@@ -52,7 +51,7 @@ export async function sendNotificationTelecare(chamada: Chamada): Promise<void> 
   const takesScreen = !isCallLive();
   // If the application is open, the call is answered there.
   const answersItself = isForeground(appState.current()) && !isCallRootInFront();
-  const data = startRing({ ...toMeetingData(chamada), hidden: notifications.hidden() });
+  const data = startRing({ ...toMeetingData(chamada), isHidden: notifications.areHidden() });
   const id = asText(chamada.id);
   const caller = data.responsavelAtendimento;
   if (!id || !caller) return;
@@ -61,11 +60,11 @@ export async function sendNotificationTelecare(chamada: Chamada): Promise<void> 
     if (build.platformName === 'android') callActivity.setOverLock(true);
     openInCallRoot('IncomingCallScreen', data);
   }
-  showHiddenCall().catch(reportCrash);
+  showHiddenCall();
   const { aceitar, recusar, callscreen } = EnumNotificationActions;
   const { main, incomingCall: ownActivity } = EnumAndroidActivity;
   // A press launches the application also if it is open, since the member may leave it first.
-  const openCall = { id: callscreen, launchActivity: data.hidden && isWaiting() ? main : ownActivity };
+  const openCall = { id: callscreen, launchActivity: data.isHidden && isWaiting() ? main : ownActivity };
   const accept = { id: aceitar, launchActivity: answersItself ? main : ownActivity };
   await notifications.display({
     id,

@@ -8,10 +8,7 @@ export const callLock = kept(() => ({ isOver: true }));
 function android(device: Device, native: Native) {
   const lock = callLock(device);
   return {
-    hiddenNotifications: () => {
-      if (!areNotificationsAllowed(device)) return 'all';
-      return doNotDisturb(device).isOn ? 'inside' : null;
-    },
+    hidesNotifications: () => doNotDisturb(device).isOn || !areNotificationsAllowed(device),
     isCallActivityInFront: () => native.isRootInFront('incomingCall'),
     showCallActivity: () =>
       void device.clock.after(0, () => native.isRootOpen('incomingCall') && native.showRoot('incomingCall')),

@@ -4,15 +4,9 @@ import library, { type Event, EventType } from 'react-native-notify-kit';
 import { build } from '../build';
 import { request } from './request';
 import { fromDetail, toChannel, toNotification } from './translate';
-import { type HiddenNotifications, type NotificationEvent, NotificationPermission, type Notifications } from './types';
+import { type NotificationEvent, NotificationPermission, type Notifications } from './types';
 
-export type {
-  HiddenNotifications,
-  NotificationDetail,
-  NotificationEvent,
-  PressAction,
-  ShownNotification,
-} from './types';
+export type { NotificationDetail, NotificationEvent, PressAction, ShownNotification } from './types';
 export { EnumAndroidActivity, NotificationPermission } from './types';
 
 async function permission(): Promise<NotificationPermission> {
@@ -25,7 +19,7 @@ async function permission(): Promise<NotificationPermission> {
 }
 
 /** Our own module, in `modules/call-support`. Only Android's has this function. */
-const native = () => requireNativeModule<{ hiddenNotifications(): HiddenNotifications }>('CallSupport');
+const native = () => requireNativeModule<{ hidesNotifications(): boolean }>('CallSupport');
 
 function eventTypeOf(type: EventType): NotificationEvent['type'] | undefined {
   if (type === EventType.PRESS) return 'press';
@@ -52,7 +46,7 @@ export const notifications: Notifications = {
     (await library.getDisplayedNotifications()).map(({ notification }) => ({
       ...fromDetail({ notification }).notification,
     })),
-  hidden: () => (build.platformName === 'android' ? native().hiddenNotifications() : null),
+  areHidden: () => build.platformName === 'android' && native().hidesNotifications(),
   remove: (id) => library.cancelDisplayedNotification(id),
   removeAll: () => library.cancelDisplayedNotifications(),
   setBadgeCount: async (count) => library.setBadgeCount(Math.max(count, 0)),

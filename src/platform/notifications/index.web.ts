@@ -6,13 +6,7 @@ import { build } from '../build/index.web';
 import { random } from '../random/index.web';
 import { type NotificationDetail, NotificationPermission, type Notifications } from './types';
 
-export type {
-  HiddenNotifications,
-  NotificationDetail,
-  NotificationEvent,
-  PressAction,
-  ShownNotification,
-} from './types';
+export type { NotificationDetail, NotificationEvent, PressAction, ShownNotification } from './types';
 export { EnumAndroidActivity, NotificationPermission } from './types';
 
 async function permission(): Promise<NotificationPermission> {
@@ -45,7 +39,7 @@ export const notifications: Notifications = {
     addToTray({ id, title, body, data, pressAction, actions: ringing?.actions, expiresAt });
   },
   displayed: async () => trayEntries(),
-  hidden: () => null,
+  areHidden: () => false,
   remove: async (id) => removeFromTray(id),
   removeAll: async () => emptyTray(),
   setBadgeCount: async (count) => globalThis.navigator?.setAppBadge?.(Math.max(count, 0)).catch(() => {}),

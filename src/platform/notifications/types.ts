@@ -74,12 +74,6 @@ export interface NotificationEvent {
   detail: NotificationDetail;
 }
 
-/**
- * What Android doesn't show: "all" notifications if the member hasn't allowed them, and those "inside" the open application
- * while "Do Not Disturb" is on.
- */
-export type HiddenNotifications = 'all' | 'inside' | null;
-
 export interface Notifications {
   permission(): Promise<NotificationPermission>;
   /**
@@ -93,7 +87,11 @@ export interface Notifications {
   display(notification: LocalNotification): Promise<void>;
   /** Those that are still there, also from an earlier process. */
   displayed(): Promise<ShownNotification[]>;
-  hidden(): HiddenNotifications;
+  /**
+   * Whether Android shows no notifications over the open application: "Do Not Disturb" is on, or the member hasn't allowed
+   * them.
+   */
+  areHidden(): boolean;
   /** Doesn't cause a "dismissed" event. */
   remove(id: string): Promise<void>;
   removeAll(): Promise<void>;

@@ -49,7 +49,7 @@ export function useAnswers(meetingData: MeetingData) {
     RecusarChamada: once(async () => {
       recusarMeeting(meetingData);
       // The main root has opened this by itself, and doesn't end before the member's eyes.
-      if (meetingData.hidden && navigation.getParent()) return close(key);
+      if (meetingData.isHidden && navigation.getParent()) return close(key);
       setRefused(true);
       await untilExit();
       if (!isMounted()) return;

@@ -48,16 +48,12 @@ class CallSupportModule : Module() {
 
     View(AwakeView::class) {}
 
-    // Android shows none if the member doesn't allow them, and none over the open application in "Do Not Disturb". The
-    // filter "all" lets everything through, and only "unknown" is lower.
-    Function("hiddenNotifications") {
+    // Over the open application: the member doesn't allow them, or "Do Not Disturb" is on. "All" lets everything through,
+    // and only "unknown" is lower.
+    Function("hidesNotifications") {
       notifications?.run {
-        when {
-          !areNotificationsEnabled() -> "all"
-          currentInterruptionFilter > NotificationManager.INTERRUPTION_FILTER_ALL -> "inside"
-          else -> null
-        }
-      }
+        !areNotificationsEnabled() || currentInterruptionFilter > NotificationManager.INTERRUPTION_FILTER_ALL
+      } ?: false
     }
 
     Function("isCallActivityInFront") { appContext.currentActivity?.javaClass?.simpleName == callActivity }
