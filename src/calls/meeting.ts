@@ -87,7 +87,7 @@ export interface MeetingData extends PayloadMeeting {
   /** In epoch milliseconds: when the phone began to ring, and when the member was last in the call. */
   ringsSince?: number;
   liveAt?: number;
-  /** Android hid the notification with which the phone began to ring. */
+  /** Android has hidden the call's notification, from the beginning or since. */
   isHidden?: boolean;
 }
 

@@ -31,7 +31,7 @@ async function keepRegistered(hasUser: boolean) {
 export function useNotification() {
   const hasUser = useSelector(hasValidUser);
   const status = useSelector(getPushNotificationAuthorizationStatus);
-  const isWaiting = useSelector(waitsForCall);
+  const isQueueing = useSelector(waitsForCall);
 
   // The member may come from the phone's settings. A change there registers by the effect below.
   const checkAgain = async () => {
@@ -47,7 +47,7 @@ export function useNotification() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a logout forgets the permission, and so does a refusal.
   useEffect(() => {
     keepRegistered(hasUser).catch(reportCrash);
-  }, [hasUser, status, isWaiting]);
+  }, [hasUser, status, isQueueing]);
 
   return { handlerInitialNotification };
 }

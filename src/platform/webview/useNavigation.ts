@@ -1,24 +1,25 @@
-import { type RefObject, useRef } from 'react';
+import { type RefObject, useMemo, useRef } from 'react';
 import { toSecure } from '../http/toSecure';
 import { links } from '../links';
 import { mayLoad } from './mayLoad';
-import type { PageHandle, PageRequest, PageSource, WebPageProps } from './types';
+import type { PageHandle, PageRequest, WebPageProps } from './types';
 
 /** A site that has no https leads back to http each time. After so many attempts the view reports that it can't load. */
 const MOST_ATTEMPTS = 10;
 
 /** In a page that is given as a text: what stands before the address of a picture, a frame or a script, and the address. */
-const contents = /(\bsrc\s*=\s*["']?|\burl\(["']?)(http:[^"'\s>)]*)/gi;
+const contents = /\b(src\s*=\s*["']?|url\(["']?)(http:[^"'\s>)]*)/gi;
 
-function toSecureSource(source: PageSource): PageSource {
-  if ('uri' in source) return { ...source, uri: toSecure(source.uri) };
-  return { ...source, html: source.html.replace(contents, (_, before, address) => before + toSecure(address)) };
-}
+const toSecureText = (html: string) => html.replace(contents, (_, before, address) => before + toSecure(address));
 
 /** Keeps a view to addresses that it can load, and leads it to https where a page, a link or a redirect says http. */
 export function useNavigation(props: WebPageProps, page: RefObject<PageHandle | null>) {
-  const source = props.source && toSecureSource(props.source);
-  const first = source && 'uri' in source ? source.uri : undefined;
+  const given = props.source;
+  const text = given && 'html' in given ? given.html : '';
+  // Once for each text, because a card is drawn often, and its text may contain large pictures.
+  const html = useMemo(() => toSecureText(text), [text]);
+  const first = given && 'uri' in given ? toSecure(given.uri) : undefined;
+  const source = given && (first === undefined ? { ...given, html } : { ...given, uri: first });
   const attempts = useRef(0);
 
   const mayStart = (request: PageRequest) => {
