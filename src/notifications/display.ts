@@ -47,15 +47,13 @@ export async function sendNotificationTelecare(chamada: Chamada): Promise<void> 
     endEveryRing();
     return notifications.removeAll();
   }
-  // During a call, another one doesn't open its ringing screen, but only shows a notification.
-  const takesScreen = !isCallLive();
-  // If the application is open, the call is answered there.
-  const answersItself = isForeground(appState.current()) && !isCallRootInFront();
   const data = startRing({ ...toMeetingData(chamada), isHidden: notifications.areHidden() });
   const id = asText(chamada.id);
   const caller = data.responsavelAtendimento;
   if (!id || !caller) return;
 
+  // During a call, another one doesn't open its ringing screen, but only shows a notification.
+  const takesScreen = !isCallLive();
   if (takesScreen) {
     if (build.platformName === 'android') callActivity.setOverLock(true);
     openInCallRoot('IncomingCallScreen', data);
@@ -65,6 +63,8 @@ export async function sendNotificationTelecare(chamada: Chamada): Promise<void> 
   const { main, incomingCall: ownActivity } = EnumAndroidActivity;
   // A press launches the application also if it is open, since the member may leave it first.
   const openCall = { id: callscreen, launchActivity: data.isHidden && isWaiting() ? main : ownActivity };
+  // If the application is open, the call is answered there.
+  const answersItself = isForeground(appState.current()) && !isCallRootInFront();
   const accept = { id: aceitar, launchActivity: answersItself ? main : ownActivity };
   await notifications.display({
     id,
