@@ -65,6 +65,7 @@ test.each([
 });
 
 const dark = 'background-color:#0B4F6C';
+const link = '<a href="https://a.example"';
 
 test.each<[string, string, string, object]>([
   ['fixed spaces between words', '<p>Só&nbsp;<b>hoje</b>&nbsp;R$&nbsp;5,00</p>', 'p', { text: 'Só hoje R$\u00a05,00' }],
@@ -101,6 +102,20 @@ test.each<[string, string, string, object]>([
     'a',
     { color: 'hsl(0,0%,100%)' },
   ],
+  [
+    'a link in a box of its colour',
+    `<p style="background:blue;color:#fff">${link}>Um`,
+    'a',
+    { color: '#fff', textDecorationColor: '#fff' },
+  ],
+  ['a paragraph in such a link', `<div style="background:blue;color:#fff">${link}><p><b>Um`, 'b', { color: '#fff' }],
+  [
+    'a link in a colour of its own',
+    `<p style="${dark};color:#fff">${link} style="color:#036">Um`,
+    'a',
+    { color: '#036' },
+  ],
+  ['a link with no letters around it', `<p style="background:#333">${link}>Um`, 'a', { color: 'blue' }],
   ['dark letters', '<font color="maroon">Um</font>', 'span', { color: 'maroon' }],
   ['pale letters', '<i style="color:rgba(0,0,0,.4)">Um</i>', 'i', { color: 'rgba(0,0,0,.4)' }],
   ['a document copied as a whole', '<b style="font-weight:normal"><i>Um</i></b>', 'i', { fontFamily: 'Regular' }],
