@@ -35,8 +35,8 @@ export function showNumber(data: FieldData = {}): string {
   return precision > 0 ? write(digitsOf(value.toFixed(precision)), precision, data) : text;
 }
 
-/** The points in a pasted 12.345.678. */
-const THOUSANDS = /\.(?=\d{3}(?!\d))/g;
+/** The points in 12.345.678, and in 1.500 while its next digit is typed. */
+const THOUSANDS = /\.(?=\d{3})/g;
 
 const toWhole = (typed: string) => typed.replace(THOUSANDS, '').trim().slice(0, MAX_DIGITS);
 
