@@ -29,15 +29,14 @@ const fitLetters = ({ ordinary, color, behind }: Place) =>
   behind > LIGHT && lightnessOf(color, behind) > LIGHT ? ordinary : color;
 
 /**
- * Gives a link the colour of the letters around it where ours is about as light as the background, as in a box of the
+ * Gives a link the colour of the letters around it where ours is far harder to read than on white, as in a box of the
  * operator's colour.
  */
 function fitLink(node: TNode, around: ColorValue | undefined, behind: number) {
   const { nativeTextFlow, nativeTextRet } = node.styles;
-  const contrastOf = (colour?: ColorValue) => Math.abs(lightnessOf(colour, behind) - behind);
+  const contrastOf = (colour?: ColorValue, on = behind) => Math.abs(lightnessOf(colour, on) - on);
   const contrast = contrastOf(nativeTextFlow.color);
-  // On white, this is where letters become too light.
-  if (contrast > 1 - LIGHT || contrast >= contrastOf(around)) return;
+  if (contrast >= 0.4 * contrastOf(nativeTextFlow.color, 1) || contrast >= contrastOf(around)) return;
   restyleText(node, { color: around });
   Object.assign(node.styles, { nativeTextRet: { ...nativeTextRet, textDecorationColor: around } });
 }
