@@ -55,6 +55,8 @@ test('on a small phone with large texts, what a member came for is in sight', as
   await tap(page, 'Voltar');
   await openFunctionality(page, 'Cuidado contínuo');
   await tap(page, /Marina/);
+  const isWhole = (text: HTMLElement) => text.scrollWidth <= text.clientWidth;
+  expect(await page.getByText('Diabetes sob co...').first().evaluate(isWhole)).toBe(true);
   await page.getByRole('tab', { name: 'Cursos' }).click();
   await tap(page, /^Conviver bem/);
   await tap(page, 'Turma Girassol');
@@ -63,4 +65,26 @@ test('on a small phone with large texts, what a member came for is in sight', as
   const link = `https://${new URL(page.url()).host}/app/teleconsulta/7301/meeting-7301`;
   await page.evaluate((detail) => dispatchEvent(new CustomEvent('link', { detail })), link);
   await expect(button(page, 'Permitir câmera e microfone')).toBeInViewport({ ratio: 1 });
+});
+
+test('on a small phone with large texts, the scanner closes and the token says how long it is valid', async ({
+  openAs,
+}) => {
+  const page = await openAs('marina');
+  await openFunctionality(page, 'Eventos');
+  await tap(page, /^Chegou ao evento/);
+  await tap(page, 'Continue');
+  const hint = page.getByText('Posicione a câmera no');
+  await expect(hint).toBeVisible();
+  await tap(page, 'Fechar');
+  await expect(hint).toBeHidden();
+  await tap(page, 'Voltar');
+
+  await openFunctionality(page, 'Carteirinha');
+  await tap(page, /9903450001/);
+  await page.setViewportSize({ width: 640, height: 360 });
+  await tap(page, /\d{6}/);
+  await page.getByText('Token de acesso').hover();
+  await page.mouse.wheel(0, 1000);
+  await expect(page.getByText(/^\d\d:\d\d:\d\d$/).last()).toBeInViewport({ ratio: 1 });
 });

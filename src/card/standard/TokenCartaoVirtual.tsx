@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { useAlert } from '../../core/alert';
 import { mensagensPadrao } from '../../core/messages';
 import type { StackScreenProps } from '../../core/navigation/routes';
@@ -34,7 +34,11 @@ export function TokenCartaoVirtual({ route }: StackScreenProps<CarteirinhaRoutes
       <View style={styles.close}>
         <CloseButton />
       </View>
-      <View style={isUpright ? styles.column : styles.row}>
+      <ScrollView
+        tabIndex={0}
+        alwaysBounceVertical={false}
+        contentContainerStyle={isUpright ? styles.column : styles.row}
+      >
         <View style={!isUpright && styles.half}>
           <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
             Token de acesso
@@ -52,7 +56,7 @@ export function TokenCartaoVirtual({ route }: StackScreenProps<CarteirinhaRoutes
         <View style={[styles.token, !isUpright && styles.half]}>
           <Token {...cycle} />
         </View>
-      </View>
+      </ScrollView>
     </Screen>
   );
 }
@@ -103,13 +107,13 @@ function Token({ token, loading, failed }: CardToken) {
 const getStyles = (state: ColourState) =>
   StyleSheet.create({
     close: { alignSelf: 'flex-start', marginLeft: 15, marginTop: 10 },
-    row: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 60 },
-    column: { flex: 1, justifyContent: 'center', gap: 30, paddingHorizontal: 30 },
+    row: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 60 },
+    column: { flexGrow: 1, justifyContent: 'center', gap: 30, paddingHorizontal: 30 },
     half: { flex: 1 },
     title: { marginBottom: 20, fontSize: 26 },
     name: { fontSize: 18 },
     plan: { marginBottom: 20, fontSize: 14 },
-    validity: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+    validity: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 5 },
     text: { fontSize: 14 },
     token: { minHeight: 190, alignItems: 'center', justifyContent: 'center' },
     drawing: { marginVertical: 25 },

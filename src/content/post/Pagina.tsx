@@ -25,6 +25,8 @@ interface PaginaProps {
   exibeDataPublicacao?: boolean;
   /** Shows a header with the post's title. */
   showHeader?: boolean;
+  /** Tells a screen with its own header and button around the page to hide them while a video fills it. */
+  onFullscreen?: (fullscreen: boolean) => void;
 }
 
 const INSET = 15;
@@ -32,12 +34,22 @@ const INSET = 15;
 /** Loads and shows one post of the operator. The key makes another post start afresh. */
 export const Pagina = (props: PaginaProps) => <Page key={`${props.idFuncionalidade}/${props.idRegistro}`} {...props} />;
 
-function Page({ idFuncionalidade, idRegistro, exibeDataPublicacao = true, showHeader = false }: PaginaProps) {
+function Page({
+  idFuncionalidade,
+  idRegistro,
+  exibeDataPublicacao = true,
+  showHeader = false,
+  onFullscreen,
+}: PaginaProps) {
   const styles = useStyles(getStyles);
   const pagina = usePagina(idFuncionalidade, idRegistro);
-  const { isTabBarHidden: fullscreen, setHidden: setFullscreen } = useHideTabBar();
+  const { isTabBarHidden: fullscreen, setHidden } = useHideTabBar();
   const bars = useSafeAreaInsets();
   const { noticia, loadingConfig } = pagina;
+  const setFullscreen = (isOn: boolean) => {
+    setHidden(isOn);
+    onFullscreen?.(isOn);
+  };
 
   return (
     <View style={styles.fill}>
@@ -46,7 +58,12 @@ function Page({ idFuncionalidade, idRegistro, exibeDataPublicacao = true, showHe
         <View
           style={[
             styles.ground,
-            { top: showHeader ? -bars.top : 0, left: -bars.left, right: -bars.right, bottom: -bars.bottom },
+            {
+              top: showHeader || onFullscreen ? -bars.top : 0,
+              left: -bars.left,
+              right: -bars.right,
+              bottom: -bars.bottom,
+            },
           ]}
         />
       )}

@@ -45,7 +45,7 @@ export function Atividade({ atividade }: { atividade: AtividadeResumo }) {
         </Sans>
         <SvgIcon name="chevron_right" width={22} height={22} fill={primary} />
       </View>
-      <View style={styles.line}>
+      <View style={[styles.line, styles.facts]}>
         <Sans style={styles.date}>{dateLine(atividade)}</Sans>
         <Sans numberOfLines={1} adjustsFontSizeToFit style={styles.programme}>
           {programmeLine(atividade)}
@@ -68,6 +68,7 @@ const getStyles = (state: ColourState) => {
     },
     finished: { opacity: 0.2 },
     line: { gap: 10, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+    facts: { flexWrap: 'wrap' },
     title: { flex: 1, fontSize: 15 },
     date: { fontSize: 12, color: primary },
     programme: { flexShrink: 1, fontSize: 12 },

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DinamicHeader, LoadingOpacity, ScreenFrame } from '../../components';
 import type { Talvez } from '../../core/types';
@@ -13,23 +13,24 @@ interface ActivityScreenProps {
   request: Loader<Talvez<AtividadeDetalhe>>;
   button: Talvez<ActivityButton>;
   onPress: (atividade: AtividadeDetalhe) => void;
-  /** The orientation. */
-  children: ReactNode;
+  /** Draws the orientation. Its `Pagina` has to tell when a video fills the screen. */
+  children: (onFullscreen: (fullscreen: boolean) => void) => ReactNode;
 }
 
 export function ActivityScreen({ title, request, button, onPress, children }: ActivityScreenProps) {
   const styles = useStyles(getStyles);
+  const [fullscreen, setFullscreen] = useState(false);
   const overlay = (
     <View style={styles.fill}>
       <LoadingOpacity carregando />
     </View>
   );
   return (
-    <ScreenFrame header={<DinamicHeader title={title} showLine />} request={request} skeleton={overlay}>
+    <ScreenFrame header={!fullscreen && <DinamicHeader title={title} showLine />} request={request} skeleton={overlay}>
       {(atividade) => (
         <>
-          <View style={styles.fill}>{children}</View>
-          {button && (
+          <View style={styles.fill}>{children(setFullscreen)}</View>
+          {button && !fullscreen && (
             <BottomBar
               accessibilityLabel={button.label ?? 'Continuar'}
               disabled={button.disabled}

@@ -21,9 +21,16 @@ export function DetalheAtividade({ route }: APSScreenProps<'DetalheAtividade'>) 
       button={request.data && activityButton(request.data, textos)}
       onPress={(atividade) => act(atividade, request.isStale)}
     >
-      {Boolean(orientacao) && (
-        <Pagina idFuncionalidade={EnumFuncionalidade.Noticias} idRegistro={orientacao} exibeDataPublicacao={false} />
-      )}
+      {(onFullscreen) =>
+        Boolean(orientacao) && (
+          <Pagina
+            idFuncionalidade={EnumFuncionalidade.Noticias}
+            idRegistro={orientacao}
+            exibeDataPublicacao={false}
+            onFullscreen={onFullscreen}
+          />
+        )
+      }
     </ActivityScreen>
   );
 }

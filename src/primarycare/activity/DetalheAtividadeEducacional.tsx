@@ -17,10 +17,13 @@ export function DetalheAtividadeEducacional({ route }: APSScreenProps<'DetalheAt
       button={request.data && educationalButton(request.data)}
       onPress={(atividade) => replace('FormularioAtividade', toFormularioParams(atividade))}
     >
-      <Pagina
-        idFuncionalidade={EnumFuncionalidade.Noticias}
-        idRegistro={request.data?.tipoAtividade?.idConteudoOrientacao}
-      />
+      {(onFullscreen) => (
+        <Pagina
+          idFuncionalidade={EnumFuncionalidade.Noticias}
+          idRegistro={request.data?.tipoAtividade?.idConteudoOrientacao}
+          onFullscreen={onFullscreen}
+        />
+      )}
     </ActivityScreen>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { DinamicHeader, LoadingOpacity, Pagina, ScreenFrame } from '../../components';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { useReplace } from '../../core/navigation/useReplace';
@@ -12,6 +12,7 @@ import { usePrograma } from '../usePrograma';
 /** Explains the programme. For a person who is already enrolled it opens the home. */
 export function InformativoAdesao({ navigation }: APSScreenProps<'InformativoAdesao'>) {
   const programas = usePrograma();
+  const [fullscreen, setFullscreen] = useState(false);
   const hasWayBack = useHasWayBack();
   const { idConteudoOrientacaoAdesao } = useSelector(getParametros);
   const { textoBotaoInformativoInscricao } = useSelector(getTextos);
@@ -26,7 +27,7 @@ export function InformativoAdesao({ navigation }: APSScreenProps<'InformativoAde
 
   return (
     <ScreenFrame
-      header={<DinamicHeader back={hasWayBack} />}
+      header={!fullscreen && <DinamicHeader back={hasWayBack} />}
       request={programas}
       skeleton={<LoadingOpacity carregando />}
     >
@@ -36,8 +37,11 @@ export function InformativoAdesao({ navigation }: APSScreenProps<'InformativoAde
             idFuncionalidade={EnumFuncionalidade.Noticias}
             idRegistro={idConteudoOrientacaoAdesao}
             exibeDataPublicacao={false}
+            onFullscreen={setFullscreen}
           />
-          <BottomBar onPress={() => navigation.navigate('TermoUso')}>{textoBotaoInformativoInscricao}</BottomBar>
+          {!fullscreen && (
+            <BottomBar onPress={() => navigation.navigate('TermoUso')}>{textoBotaoInformativoInscricao}</BottomBar>
+          )}
         </>
       )}
     </ScreenFrame>

@@ -69,7 +69,14 @@ const getStyles = (state: ColourState) => {
       borderRadius: 18,
       backgroundColor: branco,
     },
-    aim: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 2 * headerHeight },
+    // Large texts reach over the close button.
+    aim: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingBottom: 2 * headerHeight,
+      pointerEvents: 'none',
+    },
     hint: {
       fontSize: 18,
       color: branco,
