@@ -14,6 +14,13 @@ import { findMissing, readRegistered } from './registered.ts';
 /** Each step has local services of its own and a phone on which the application was just installed. */
 export type Steps = Record<string, (phone: Phone, services: Services) => Promise<void>>;
 
+/** The steps of both phones, and those of one alone. */
+interface StepFile {
+  steps?: Steps;
+  androidSteps?: Steps;
+  iosSteps?: Steps;
+}
+
 /** After each step the phone runs on for this long, because what the step has started may still fail. */
 const AFTERMATH_MS = 2000;
 /** In real time, for a step that waits for something outside the phone. */
@@ -76,9 +83,9 @@ function tell(os: System, name: string, failure: string[]): boolean {
 /** Plays the steps of all files, or of the named ones, on an exported bundle, and says whether all went well. */
 export async function playJourney(os: System, exported: string, files: string[]): Promise<boolean> {
   const { installation, missing } = await install(os, exported);
-  const modules = await importFolder<{ steps: Steps }>('steps', files);
+  const modules = await importFolder<StepFile>('steps', files);
   let passed = tell(os, 'the phone has each native view and module that the application needs', missing);
-  for (const [name, step] of modules.flatMap(({ steps }) => Object.entries(steps)))
-    passed = tell(os, name, await playStep(os, installation, step)) && passed;
+  const steps = modules.flatMap((file) => Object.entries({ ...file.steps, ...file[`${os}Steps`] }));
+  for (const [name, step] of steps) passed = tell(os, name, await playStep(os, installation, step)) && passed;
   return passed;
 }

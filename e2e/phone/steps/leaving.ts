@@ -39,9 +39,10 @@ export const steps: Steps = {
       [],
     );
   },
+};
 
+export const androidSteps: Steps = {
   "a logout ends a running download, and deletes a page's photos": async (phone) => {
-    if (phone.device.os === 'ios') return;
     await signIn(phone);
     await openService(phone, 'Chat');
     const page = await phone.findNamed('RNCWebView');

@@ -79,19 +79,6 @@ export const steps: Steps = {
     await phone.see(GATE);
   },
 
-  'a member whose phone is slow to unlock the key of the finger tries again, and is not logged out': async (phone) => {
-    if (phone.device.os === 'ios') return;
-    await switchOn(phone);
-    await phone.start();
-    unlocking(phone.device).isLate = true;
-    await phone.tap(GATE);
-    await phone.see(/tente novamente$/);
-    await phone.tap('Entendi');
-    unlocking(phone.device).isLate = false;
-    await phone.tap(GATE);
-    await phone.see('Avisos');
-  },
-
   'what a link has brought follows a locked session, and does not open the lock': async (phone, services) => {
     await switchOn(phone);
     await phone.start();
@@ -185,5 +172,19 @@ export const steps: Steps = {
       await phone.start();
       await arrive(phone);
     }
+  },
+};
+
+export const androidSteps: Steps = {
+  'a member whose phone is slow to unlock the key of the finger tries again, and is not logged out': async (phone) => {
+    await switchOn(phone);
+    await phone.start();
+    unlocking(phone.device).isLate = true;
+    await phone.tap(GATE);
+    await phone.see(/tente novamente$/);
+    await phone.tap('Entendi');
+    unlocking(phone.device).isLate = false;
+    await phone.tap(GATE);
+    await phone.see('Avisos');
   },
 };

@@ -205,32 +205,10 @@ export const steps: Steps = {
     await phone.fire(await findPage(), 'onFileDownload', { downloadUrl: `${services.url}/paginas/comprovante` });
     assert.equal(await phone.until('the preview', () => previewed(phone.device)[0]), 'file:///cache/Comprovante.pdf');
   },
+};
 
-  'iOS opens the files of a page whatever their server says of them': async (phone, services) => {
-    if (phone.device.os === 'android') return;
-    await signIn(phone);
-    await openService(phone, 'Atendimento digital');
-    await phone.tap('Clube de vantagens');
-    const page = await phone.findNamed('RNCWebView');
-    const seePreview = (name: string) =>
-      phone.until(name, () => previewed(phone.device).at(-1) === `file:///cache/${name}`);
-    const open = async (path: string, name: string) => {
-      await phone.fire(page, 'onFileDownload', { downloadUrl: `${services.url}/${path}` });
-      await seePreview(name);
-    };
-    for (const type of ['Application/PDF;charset=UTF-8', 'application/octet-stream']) {
-      services.set('comprovantePagina', { headers: { 'Content-Type': type } });
-      await open('paginas/comprovante', 'Comprovante.pdf');
-    }
-    await open('files/zelumar/relatorio.docx', 'relatorio.docx');
-    const file = { url: `${services.url}/paginas/comprovante`, mimeType: 'application/pdf; charset=utf-8' };
-    const message = { type: 'download-file', fileName: 'Guia.2026', ...file };
-    await phone.fire(page, 'onMessage', { data: JSON.stringify(message) });
-    await seePreview('Guia.2026.pdf');
-  },
-
+export const androidSteps: Steps = {
   'on Android the veil over a page that loads a file goes with the connection, and with the page': async (phone) => {
-    if (phone.device.os === 'ios') return;
     phone.answer('ReactNativeBlobUtil.fetchBlob', () => undefined);
     await signIn(phone);
     await openService(phone, 'Atendimento digital');
@@ -260,7 +238,6 @@ export const steps: Steps = {
     phone,
     services,
   ) => {
-    if (phone.device.os === 'ios') return;
     await signIn(phone);
     await openService(phone, 'Atendimento digital');
     await phone.tap('Clube de vantagens');
@@ -296,9 +273,32 @@ export const steps: Steps = {
     }
     assert.ok(isWaiting());
   },
+};
+
+export const iosSteps: Steps = {
+  'iOS opens the files of a page whatever their server says of them': async (phone, services) => {
+    await signIn(phone);
+    await openService(phone, 'Atendimento digital');
+    await phone.tap('Clube de vantagens');
+    const page = await phone.findNamed('RNCWebView');
+    const seePreview = (name: string) =>
+      phone.until(name, () => previewed(phone.device).at(-1) === `file:///cache/${name}`);
+    const open = async (path: string, name: string) => {
+      await phone.fire(page, 'onFileDownload', { downloadUrl: `${services.url}/${path}` });
+      await seePreview(name);
+    };
+    for (const type of ['Application/PDF;charset=UTF-8', 'application/octet-stream']) {
+      services.set('comprovantePagina', { headers: { 'Content-Type': type } });
+      await open('paginas/comprovante', 'Comprovante.pdf');
+    }
+    await open('files/zelumar/relatorio.docx', 'relatorio.docx');
+    const file = { url: `${services.url}/paginas/comprovante`, mimeType: 'application/pdf; charset=utf-8' };
+    const message = { type: 'download-file', fileName: 'Guia.2026', ...file };
+    await phone.fire(page, 'onMessage', { data: JSON.stringify(message) });
+    await seePreview('Guia.2026.pdf');
+  },
 
   'iOS opens the file that a page asked for, but no error page, and nothing over another screen': async (phone) => {
-    if (phone.device.os === 'android') return;
     let status = 200;
     const download = (_url: string, uri: string) =>
       new Promise((resolve) => {

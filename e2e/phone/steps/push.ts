@@ -87,32 +87,6 @@ export const steps: Steps = {
     await phone.see('Pronto atendimento solicitado');
   },
 
-  'without notifications an Android phone is registered for whoever waits in the queue, but for nobody else': async (
-    phone,
-    services,
-  ) => {
-    if (phone.device.os === 'ios') return;
-    await signIn(phone);
-    await comeBackOften(phone);
-    assert.deepEqual(registered(services), []);
-
-    await logOut(phone);
-    await services.press('queue', 'enter');
-    const slow: ((token: string) => void)[] = [];
-    phone.answer(askForToken(phone), () => new Promise((give) => slow.push(give)));
-    await fillInLogin(phone);
-    await phone.tap('Agora não');
-    await phone.see(notificationsInvitation);
-    for (const give of slow) give('token');
-    await phone.until('the registration', () => registered(services).length);
-    await comeBackOften(phone);
-    await arrive(phone);
-    await phone.tap(/Avisos/, 'tab');
-    await phone.see(notificationsInvitation);
-    await comeBackOften(phone);
-    assert.equal(registered(services).length, 1);
-  },
-
   'a registration that has failed is made up for at a return, once': async (phone, services) => {
     await signIn(phone);
     const isIos = phone.device.os === 'ios';
@@ -126,20 +100,6 @@ export const steps: Steps = {
     phone.answer(askForToken(phone), slow);
     await comeBackOften(phone);
     assert.deepEqual(registered(services), ['late']);
-  },
-
-  'an iPhone whose registration got no answer is registered at the return, also without notifications': async (
-    phone,
-    services,
-  ) => {
-    if (phone.device.os === 'android') return;
-    services.set('mensageria/inscricao', 'lost', 1);
-    await signIn(phone);
-    await phone.wait(1000);
-    const sent = () => services.received('mensageria/inscricao').length;
-    const before = sent();
-    await comeBackOften(phone);
-    assert.deepEqual([before, sent()], [1, 2]);
   },
 
   'the invitation to notifications stays until the member answers it, also if a registration is repeated below': async (
@@ -185,20 +145,6 @@ export const steps: Steps = {
     assert.equal(tokens() > before, phone.device.os === 'android');
   },
 
-  'a token that was asked for by one member is not registered for the next': async (phone, services) => {
-    if (phone.device.os === 'ios') return;
-    await signInAndAllow(phone);
-    const slow: ((token: string) => void)[] = [];
-    phone.answer('NativeRNFBTurboMessaging.getToken', () => new Promise((resolve) => slow.push(resolve)));
-    await phone.start();
-    await phone.until('the question for a token', () => slow[0]);
-    await changeMember(phone);
-    for (const [index, give] of slow.entries()) give(`token-${index}`);
-    const newest = `"push":"token-${slow.length - 1}"`;
-    const registered = () => JSON.stringify(services.received('mensageria/inscricao').at(-1)?.body);
-    await phone.until("the next member's own token", () => registered().includes(newest));
-  },
-
   'a token that a logout could not delete brings nothing more, and is deleted at the next start': async (phone) => {
     await signInAndAllow(phone);
     const deletions = () => phone.asked('NativeRNFBTurboMessaging.deleteToken').length;
@@ -217,18 +163,6 @@ export const steps: Steps = {
       counts.push(deletions());
     }
     assert.deepEqual(counts, expected);
-  },
-
-  'where Android no longer asks, "Ativar notificações" leads to the settings': async (phone) => {
-    if (phone.device.os === 'ios') return;
-    await signIn(phone);
-    await phone.tap(/Avisos/, 'tab');
-    const alertsAfter = async (answer: string) => {
-      phone.answer('PermissionsAndroid.requestPermission', async () => answer);
-      await phone.tap('Ativar notificações');
-      return phone.asked('DialogManagerAndroid.showAlert').length;
-    };
-    assert.deepEqual([await alertsAfter('denied'), await alertsAfter('never_ask_again')], [0, 1]);
   },
 
   'a press in the foreground opens the inbox, which clears the badge and copies a message': async (phone) => {
@@ -264,31 +198,6 @@ export const steps: Steps = {
     assert.deepEqual(tray(phone.device).displayed, []);
   },
 
-  'on iOS a message that came without Firebase is shown once and opened once, like any other': async (
-    phone,
-    services,
-  ) => {
-    if (phone.device.os === 'android') return;
-    await signInAndAllow(phone);
-    const clicks = () => services.received('inbox/status').length;
-    for (const [index, key] of [{}, { 'gcm.message_id': 'm-1' }].entries()) {
-      const message = { ...key, aps: { alert: 'Saldo novo' }, id: 7 + index, idf: 404 };
-      tray(phone.device).displayed = [];
-      tellMessage(phone, 'arrives', message);
-      assert.equal(readable(await shown(phone)), 'Saldo novo');
-      tellMessage(phone, 'arrivesInBackground', message);
-      await phone.wait(1000);
-      assert.equal(tray(phone.device).displayed.length, 1);
-
-      const before = clicks();
-      await phone.start();
-      tellMessage(phone, 'isPressed', message);
-      await phone.see(/^Funcionalidade indisponível/);
-      await phone.wait(1000);
-      assert.equal(clicks(), before + 1);
-    }
-  },
-
   'a call rings in a closed application, leaves no readable credentials, and is refused by its dismissal': async (
     phone,
     services,
@@ -309,5 +218,95 @@ export const steps: Steps = {
     await wake(phone, 'event', { type: EventType.dismissed, detail: { notification } });
     await phone.until('the refusal', () => services.received('meeting/responderLigacao')[0]);
     assert.deepEqual(bodies(services, 'meeting/responderLigacao'), [[200, { evento: 3, idMeeting: 'm-9' }]]);
+  },
+};
+
+export const androidSteps: Steps = {
+  'without notifications an Android phone is registered for whoever waits in the queue, but for nobody else': async (
+    phone,
+    services,
+  ) => {
+    await signIn(phone);
+    await comeBackOften(phone);
+    assert.deepEqual(registered(services), []);
+
+    await logOut(phone);
+    await services.press('queue', 'enter');
+    const slow: ((token: string) => void)[] = [];
+    phone.answer(askForToken(phone), () => new Promise((give) => slow.push(give)));
+    await fillInLogin(phone);
+    await phone.tap('Agora não');
+    await phone.see(notificationsInvitation);
+    for (const give of slow) give('token');
+    await phone.until('the registration', () => registered(services).length);
+    await comeBackOften(phone);
+    await arrive(phone);
+    await phone.tap(/Avisos/, 'tab');
+    await phone.see(notificationsInvitation);
+    await comeBackOften(phone);
+    assert.equal(registered(services).length, 1);
+  },
+
+  'a token that was asked for by one member is not registered for the next': async (phone, services) => {
+    await signInAndAllow(phone);
+    const slow: ((token: string) => void)[] = [];
+    phone.answer('NativeRNFBTurboMessaging.getToken', () => new Promise((resolve) => slow.push(resolve)));
+    await phone.start();
+    await phone.until('the question for a token', () => slow[0]);
+    await changeMember(phone);
+    for (const [index, give] of slow.entries()) give(`token-${index}`);
+    const newest = `"push":"token-${slow.length - 1}"`;
+    const registered = () => JSON.stringify(services.received('mensageria/inscricao').at(-1)?.body);
+    await phone.until("the next member's own token", () => registered().includes(newest));
+  },
+
+  'where Android no longer asks, "Ativar notificações" leads to the settings': async (phone) => {
+    await signIn(phone);
+    await phone.tap(/Avisos/, 'tab');
+    const alertsAfter = async (answer: string) => {
+      phone.answer('PermissionsAndroid.requestPermission', async () => answer);
+      await phone.tap('Ativar notificações');
+      return phone.asked('DialogManagerAndroid.showAlert').length;
+    };
+    assert.deepEqual([await alertsAfter('denied'), await alertsAfter('never_ask_again')], [0, 1]);
+  },
+};
+
+export const iosSteps: Steps = {
+  'an iPhone whose registration got no answer is registered at the return, also without notifications': async (
+    phone,
+    services,
+  ) => {
+    services.set('mensageria/inscricao', 'lost', 1);
+    await signIn(phone);
+    await phone.wait(1000);
+    const sent = () => services.received('mensageria/inscricao').length;
+    const before = sent();
+    await comeBackOften(phone);
+    assert.deepEqual([before, sent()], [1, 2]);
+  },
+
+  'on iOS a message that came without Firebase is shown once and opened once, like any other': async (
+    phone,
+    services,
+  ) => {
+    await signInAndAllow(phone);
+    const clicks = () => services.received('inbox/status').length;
+    for (const [index, key] of [{}, { 'gcm.message_id': 'm-1' }].entries()) {
+      const message = { ...key, aps: { alert: 'Saldo novo' }, id: 7 + index, idf: 404 };
+      tray(phone.device).displayed = [];
+      tellMessage(phone, 'arrives', message);
+      assert.equal(readable(await shown(phone)), 'Saldo novo');
+      tellMessage(phone, 'arrivesInBackground', message);
+      await phone.wait(1000);
+      assert.equal(tray(phone.device).displayed.length, 1);
+
+      const before = clicks();
+      await phone.start();
+      tellMessage(phone, 'isPressed', message);
+      await phone.see(/^Funcionalidade indisponível/);
+      await phone.wait(1000);
+      assert.equal(clicks(), before + 1);
+    }
   },
 };
