@@ -1,25 +1,25 @@
 // Runs one of the project's commands on a machine that may have nothing yet but Node 20, npm and git.
 import { spawn } from 'node:child_process';
-import { cpSync, existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
+import { cpSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 const binaries = join(root, 'node_modules', '.bin');
-/** The names of the patches that the install has applied. It writes them last, so they are missing if it was interrupted. */
-const applied = join(root, 'node_modules', '.patches');
 const parent = process.ppid;
 const [command, ...parameters] = process.argv.slice(2);
 
+/** What is missing has no time, which makes every comparison false. */
+const timeOf = (...path) => statSync(join(root, ...path), { throwIfNoEntry: false })?.mtimeMs;
+
+/** An install ends with npm's list of the packages, and then the names of the patches that they have got. */
 function isInstalled() {
-  if (!existsSync(applied)) return false;
-  const patches = readdirSync(join(root, 'patches')).filter((name) => name.endsWith('.patch'));
-  const isOlder = (name) => statSync(join(root, name)).mtimeMs <= statSync(applied).mtimeMs;
-  const isThere = (name) => existsSync(join(root, 'patches', name));
-  return (
-    ['package-lock.json', ...patches.map((name) => join('patches', name))].every(isOlder) &&
-    readFileSync(applied, 'utf8').split('\n').every(isThere)
-  );
+  const listed = timeOf('node_modules', '.package-lock.json');
+  const patched = timeOf('node_modules', '.patches');
+  if (!(timeOf('package-lock.json') <= listed && listed <= patched)) return false;
+  const wanted = readdirSync(join(root, 'patches')).filter((name) => name.endsWith('.patch'));
+  const applied = readFileSync(join(root, 'node_modules', '.patches'), 'utf8').match(/.+\.patch/g) ?? [];
+  return [...wanted, ...applied].every((name) => timeOf('patches', name) <= patched);
 }
 
 /** Runs a program. What ends this process ends it too, with all that it has started: by `ending`, or by the same signal. */
