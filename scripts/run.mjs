@@ -6,7 +6,6 @@ import { fileURLToPath } from 'node:url';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 const binaries = join(root, 'node_modules', '.bin');
-const parent = process.ppid;
 const [command, ...parameters] = process.argv.slice(2);
 
 /** What is missing has no time, which makes every comparison false. */
@@ -22,18 +21,19 @@ function isInstalled() {
   return [...wanted, ...applied].every((name) => timeOf('patches', name) <= patched);
 }
 
-/** Runs a program. What ends this process ends it too, with all that it has started: by `ending`, or by the same signal. */
-function run(program, parameters, env, ending) {
+/** Runs a program that ends with this process: by the same signal, or at once and with all that it has started. */
+function run(program, parameters, env, atOnce = false) {
   const child = spawn(program, parameters, {
     cwd: root,
     env: { ...process.env, ...env },
     stdio: ['ignore', 'inherit', 'inherit'],
-    detached: true,
+    detached: atOnce,
   });
-  const end = (signal) => child.exitCode === null && process.kill(-child.pid, ending ?? signal);
+  const end = (signal) => {
+    if (!atOnce) child.kill(signal);
+    else if (child.exitCode === null) process.kill(-child.pid, 'SIGKILL');
+  };
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, end);
-  // A shell between npm and this process takes a signal without passing it on.
-  setInterval(() => process.ppid !== parent && end('SIGTERM'), 500);
   return new Promise((resolve) => child.on('exit', resolve));
 }
 
@@ -44,8 +44,8 @@ async function install() {
     .split(delimiter)
     .filter((folder) => !folder.includes('node_modules'))
     .join(delimiter);
-  // Any other signal makes npm undo the install, which would go on behind the prompt and under the next one.
-  const code = await run('npm', ['ci', '--loglevel=error', '--no-audit', '--no-fund'], { PATH }, 'SIGKILL');
+  // Left to itself, an interrupted npm undoes the install behind the prompt, and under the next start.
+  const code = await run('npm', ['ci', '--loglevel=error', '--no-audit', '--no-fund'], { PATH }, true);
   if (code === 0) return;
   if (code) console.error('The packages could not be installed: see what npm says above.');
   process.exit(1);
