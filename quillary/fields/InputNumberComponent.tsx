@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { FieldData } from '../types';
 import { punctuate, readNumber, showNumber } from './amount';
 import { keyboardOf, MAX_LENGTH } from './entrySettings';
 import { TextBox } from './TextBox';
@@ -9,25 +10,30 @@ import type { TextFieldProps } from './types';
 const beginsWithZeros = ({ entered, behind }: Change) =>
   /^\D*0/.test(behind) && !/[1-9]/.test(entered.slice(0, entered.length - behind.length));
 
+/** In an amount the field writes the separators itself. */
+const hasTypedSeparator = ({ entered }: Change, data: FieldData = {}) =>
+  !Number(data.precision) && /[.,]/.test(entered);
+
 /** A whole number, or an amount whose separators write themselves. */
 export function InputNumberComponent(props: TextFieldProps) {
   const { component } = props;
   const { data } = component;
-  // Without its zeros, 104 would become 24 when the 1 is deleted to type a 2.
-  const [left, setLeft] = useState('');
-  const isLeft = left && Object.is(readNumber(left, data), data?.currentValue);
+  // Without its zeros, 104 would become 24 when the 1 is deleted to type a 2. Without its comma, 72,5 would become 725.
+  const [typed, setTyped] = useState('');
+  const isTyped = typed && Object.is(readNumber(typed, data), data?.currentValue);
 
   return (
     <TextBox
       {...props}
-      text={isLeft ? left : showNumber(data)}
-      write={(typed) => punctuate(typed, data)}
+      text={isTyped ? typed : showNumber(data)}
+      write={(text) => punctuate(text, data)}
       takeIn={(change) => {
-        setLeft(beginsWithZeros(change) ? punctuate(change.entered, data) : '');
+        const isKept = beginsWithZeros(change) || hasTypedSeparator(change, data);
+        setTyped(isKept ? punctuate(change.entered, data) : '');
         return readNumber(change.entered, data);
       }}
       onBlurComponent={() => {
-        setLeft('');
+        setTyped('');
         props.onBlurComponent();
       }}
       entry={{ keyboardType: 'numeric', ...keyboardOf(component), maxLength: MAX_LENGTH }}

@@ -35,8 +35,8 @@ export function showNumber(data: FieldData = {}): string {
   return precision > 0 ? write(digitsOf(value.toFixed(precision)), precision, data) : text;
 }
 
-/** The points in a pasted 12.345.678. */
-const THOUSANDS = /\.(?=\d{3}(?!\d))/g;
+/** The points in 12.345.678, and in 1.500 while its next digit is typed. */
+const THOUSANDS = /\.(?=\d{3})/g;
 
 const toWhole = (typed: string) => typed.replace(THOUSANDS, '').trim().slice(0, MAX_DIGITS);
 
@@ -47,9 +47,12 @@ export function readNumber(typed: string, data: FieldData = {}): number | '' {
   return Number.parseInt(toWhole(typed), 10);
 }
 
-/** The same number with the field's punctuation, and with the zeros that were typed before it. */
+/**
+ * The same number with its punctuation, which is the field's own in an amount and the typed one in a whole number, and with
+ * the zeros that were typed before it.
+ */
 export function punctuate(typed: string, data: FieldData = {}): string {
   const precision = Number(data.precision) || 0;
   if (precision > 0) return write(typed.replace(/\D/g, ''), precision, data);
-  return /^-?\d*/.exec(toWhole(typed))?.[0] ?? '';
+  return /^-?[\d.,]*/.exec(typed.trim())?.[0] ?? '';
 }

@@ -12,7 +12,7 @@ export {
 } from './copayment/model/grouping';
 export type { ResumoCoparticipacao } from './copayment/model/shares';
 export { MonthBand } from './copayment/month/MonthBand';
-export { setPeriodo } from './copayment/month/periods';
+export { findMesPedido, setPeriodo } from './copayment/month/periods';
 export { EmptyUsage } from './copayment/statement/EmptyUsage';
 export { ServiceCard } from './copayment/statement/ServiceCard';
 export type { RespostaCoparticipacao } from './copayment/types';

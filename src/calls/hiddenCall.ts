@@ -26,7 +26,9 @@ async function lookForCall() {
   await untilNavigationIsReady();
   const call = (await getCurrentCall()) ?? findRing();
   const isHidden = call?.isHidden || notifications.areHidden();
-  if (call && isHidden && isRinging(call) && isWaiting()) incomingCall({ ...call, isHidden });
+  if (!call || !isHidden || !isRinging(call) || !isWaiting()) return;
+  // The member has opened the application by now, even if the call came before: it doesn't end with the call.
+  incomingCall({ ...call, isHidden, meeting: { ...call.meeting, appAberto: true } });
 }
 
 /** Opens the ringing screen if a call rings whose notification Android has hidden, or hides now. */

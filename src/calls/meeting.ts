@@ -66,7 +66,7 @@ interface Meeting extends DadosMeeting {
   apiKey?: string;
   sessionId?: string;
   token?: string;
-  /** Whether the application was open when the call came. */
+  /** Whether the application was open when the call came, or the member has opened it since to find the call there. */
   appAberto?: boolean;
 }
 

@@ -70,7 +70,7 @@ test('a visitor is not registered, a failure is not repeated at once, and both l
 
 test.each([
   ['lost', 2],
-  ['errorPage', 1],
+  ['errorPage', 2],
 ] as const)('a registration whose answer is "%s" leaves %d after the next start', async (answer, sent) => {
   store.dispatch(setLoginSuccess(services.signIn('marina')));
   services.set(ROUTE, answer, 1);

@@ -1,6 +1,6 @@
 import { logInfo } from '../core/crash';
 import { newDateTime } from '../core/helpers/dates';
-import { BaseApi, isUnanswered } from '../core/http';
+import { BaseApi, isUnavailable } from '../core/http';
 import { rememberSession } from '../core/member/rememberSession';
 import { getTokenUsuarioLogado } from '../core/member/slice';
 import {
@@ -31,8 +31,8 @@ function isTooSoon(last: number | null) {
 }
 
 /**
- * Registers the phone's tokens with the operator's messaging service. A refusal counts as registered; without an answer
- * the next return or start registers again.
+ * Registers the phone's tokens with the operator's messaging service. A refusal counts as registered; if the server was
+ * silent or in trouble, the next return or start registers again.
  */
 export async function inscreverMensageria({ tokenPush, tokenVoip, skipUpdateDate }: Inscricao): Promise<void> {
   const state = store.getState();
@@ -48,7 +48,7 @@ export async function inscreverMensageria({ tokenPush, tokenVoip, skipUpdateDate
     const now = newDateTime();
     void new BaseApi().doRequestMensageria(rota, tokens).then((response) => {
       const isLatest = getDataAtualizacaoRegistroMensageria(store.getState()) === now;
-      if (isLatest && isUnanswered(response)) store.dispatch(setDataAtualizacaoRegistroMensageria(null));
+      if (isLatest && isUnavailable(response)) store.dispatch(setDataAtualizacaoRegistroMensageria(null));
     });
     store.dispatch(setDataAtualizacaoRegistroMensageria(now));
     store.dispatch(setTokenPushNotification(tokens));
@@ -69,8 +69,8 @@ export async function configurePushNotification(skipUpdateDate = false): Promise
 export const startRegistration = () => void configurePushNotification().catch(() => logInfo('push: no token'));
 
 /**
- * Registers a phone that the server doesn't know, because there was no token or the registration got no answer. An iPhone
- * rings by its VoIP token, also without the permission.
+ * Registers a phone that the server doesn't know, because there was no token or the server was silent or in trouble. An
+ * iPhone rings by its VoIP token, also without the permission.
  */
 export function repeatRegistration(isAllowed: boolean) {
   const state = store.getState();

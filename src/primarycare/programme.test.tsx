@@ -10,6 +10,8 @@ import { selectConfigFuncionalidade, setConfigFuncionalidadeSuccess } from '../c
 import { setLoginSuccess, setLogoutSuccess } from '../core/member/slice';
 import { getCurrentRoute, navigateByName, navigationRef } from '../core/navigation/service';
 import { store } from '../core/store';
+import { answerPicker } from '../platform/browser/answerPicker';
+import { pressOption } from '../platform/browser/pressOption';
 import { getBeneficiario } from './slice';
 import { openActivity, openHome, pick } from './testing';
 
@@ -121,6 +123,25 @@ describe('the form of an activity', () => {
       { idAtividade: 101, formData: [{ indicador: 21 }, { indicador: 22, respostas: [{ chave: null, valor: 0 }] }] },
     ]);
     await waitFor(() => expect(screen.getByRole('button', { name: /^Como você está/ })).toBeDisabled());
+  });
+
+  test('sends the files in it by their place in the storage and their name', async () => {
+    await press('Exames desta semana');
+    await press('Selecionar arquivos…');
+    await press('Continue');
+    for (const name of ['Hemograma.pdf', 'Glicemia.pdf']) {
+      if (name === 'Glicemia.pdf') await press('Selecionar arquivos…');
+      await pressOption('Arquivo');
+      await answerPicker({ name, type: 'application/pdf', content: `%PDF ${name}` });
+      await screen.findByText(name);
+    }
+    await screen.findByText('2 de 2 arquivos enviados');
+    await press('CONCLUIR');
+    await press('ENVIAR');
+    await press('CONCLUIDO');
+    const chave = expect.stringMatching(/^beneficiarios\/.*\.pdf$/);
+    const respostas = ['Hemograma.pdf', 'Glicemia.pdf'].map((valor) => ({ chave, valor }));
+    expect(sent('atividade/realizar')).toMatchObject([{ formData: [{ indicador: 21 }, { indicador: 23, respostas }] }]);
   });
 
   test('stays open while it is sent', async () => {

@@ -56,6 +56,11 @@ test.each([
     ],
   ],
   [
+    'with a file',
+    { 23: [{ nameKey: 'a1', awsFileKey: 'anexos/a1.pdf', url: 'https://arquivos/a1', name: 'Exame.pdf', size: 3 }] },
+    [[23, [{ chave: 'anexos/a1.pdf', valor: 'Exame.pdf' }]]],
+  ],
+  [
     'with lists, even empty ones',
     { a: [{ value: 1, label: 'A' }, { value: 3 }], b: [] },
     [

@@ -1,5 +1,6 @@
 import { type Fake, kept } from '../device.ts';
 import { permissionFunctions, SharedObject, unasked } from '../expo.ts';
+import type { Phone } from '../phone.ts';
 import { storedFiles } from './files.ts';
 
 export const cameraPermission = kept(unasked);
@@ -9,7 +10,16 @@ export const microphonePermission = kept(unasked);
 const photograph = (quality = 1) =>
   Buffer.concat([Buffer.from('ffd8ffd9', 'hex'), Buffer.alloc(quality < 1 ? 0 : 10_000_000)]);
 
-/** A step tells the view "ViewManagerAdapter_ExpoCamera" that it is ready, and what it reads: `{ type, data }`. */
+/** Holds a code in front of the camera, which reads it only if the application has asked for its type. */
+export async function showCode(phone: Phone, type: string, data: string): Promise<void> {
+  const camera = await phone.find(`a camera that reads "${type}"`, ({ name, props }) => {
+    const { barcodeTypes = [] } = Object(props.barcodeScannerSettings);
+    return name.includes('ExpoCamera') && barcodeTypes.includes(type);
+  });
+  await phone.fire(camera, 'onBarcodeScanned', { type, data });
+}
+
+/** A step tells the view "ViewManagerAdapter_ExpoCamera" that it is ready. */
 export const fake: Fake = (device, { error }) => {
   const camera = permissionFunctions(device, cameraPermission(device));
   const microphone = permissionFunctions(device, microphonePermission(device));

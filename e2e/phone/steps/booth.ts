@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { cameraPermission } from '../fakes/camera.ts';
+import { cameraPermission, showCode } from '../fakes/camera.ts';
 import type { Steps } from '../journey.ts';
 import { openService, pressNotification, signIn } from '../member.ts';
 
@@ -18,10 +18,8 @@ export const steps: Steps = {
 
     cameraPermission(phone.device).status = 'granted';
     await phone.tap('Abrir a câmera');
-    const camera = await phone.find('the camera', ({ name }) => name.includes('ExpoCamera'));
-    // iOS leaves out the leading zero.
-    const data = phone.device.os === 'ios' ? '200000000424' : '0200000000424';
-    await phone.fire(camera, 'onBarcodeScanned', { type: 'ean13', data });
+    // Both phones leave out the leading zero, and Android gives the code another type.
+    await showCode(phone, phone.device.os === 'ios' ? 'ean13' : 'upc_a', '200000000424');
     await phone.see(/^Cabine do Terminal/);
 
     services.set(ENTRY, 'lost', 1);

@@ -192,7 +192,7 @@ const arrivals: Record<string, (phone: Phone, idMeeting: string, hide: (phone: P
 };
 
 const arrivalSteps = Object.entries(reasons).map(([reason, hide]): [string, Steps[string]] => [
-  `a call that ${reason} has hidden meanwhile shows as soon as the member looks at the application`,
+  `a call that ${reason} has hidden meanwhile shows as soon as the member looks at the application, which outlives it`,
   async (phone, services) => {
     const refusals = reason === 'the missing permission' ? [] : [3];
     const idMeeting = await waitInQueue(phone, services, hide);
@@ -214,8 +214,10 @@ const arrivalSteps = Object.entries(reasons).map(([reason, hide]): [string, Step
     hide(phone);
     await arrivals['returns to the application'](phone, idMeeting, hide);
     await swipe(phone, 'Aceitar chamada');
-    await phone.findNamed('OTRNPublisher');
-    assert.deepEqual(phone.asked('CallSupport.exitApp'), []);
+    for (const name of ['Encerrar chamada', 'Sim', 'CONCLUÍDO']) await phone.tap(name);
+    await phone.see('Avisos');
+    const exits = ['exitApp', 'forceCloseApp'].flatMap((name) => phone.asked(`CallSupport.${name}`));
+    assert.deepEqual(exits, []);
   },
 ]);
 

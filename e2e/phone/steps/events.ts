@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { showCode } from '../fakes/camera.ts';
 import type { Steps } from '../journey.ts';
 import { openService, signIn } from '../member.ts';
 import type { Phone } from '../phone.ts';
@@ -6,8 +7,7 @@ import type { Phone } from '../phone.ts';
 async function checkIn(phone: Phone) {
   await phone.tap(/^Chegou ao evento/);
   await phone.tap('Continue');
-  const camera = await phone.find('the camera', ({ name }) => name.includes('ExpoCamera'));
-  await phone.fire(camera, 'onBarcodeScanned', { type: 'qr', data: '501' });
+  await showCode(phone, 'qr', '501');
 }
 
 export const steps: Steps = {

@@ -14,7 +14,8 @@ export const steps: Steps = {
     assert.equal(services.received('kxHub/programas/agenda/gravar').length, 1);
 
     for (const name of ['Fechar', /^Convite: conversa/, 'VER CONSULTA']) await phone.tap(name);
-    await phone.see('IR PARA A SALA DE ESPERA');
+    // Just before midnight the soonest time has already begun.
+    await phone.see(/^(IR PARA A SALA DE ESPERA|ENTRAR NA CONSULTA)$/);
   },
 
   'a member joins a class of the programme, whose first screen then loads once': async (phone, services) => {

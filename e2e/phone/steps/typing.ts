@@ -18,8 +18,11 @@ const corrections: [label: RegExp, text: string, caret: number, keys: string, di
   [/^CPF/, '42020000130', 8, '<', '42020|00130'],
 ];
 
-/** The same for numbers, where the first digit is deleted. What is left shows until the next key. */
-const firstDigits: [label: string, text: string, caret: number, keys: string, shown: string][] = [
+/**
+ * The same for numbers, where the first digit is deleted, or a separator is typed into a whole number. What is left shows
+ * until the next key.
+ */
+const numbers: [label: string, text: string, caret: number, keys: string, shown: string][] = [
   ['Valor', '123', 1, '<5', '5|,23'],
   ['Valor', '30000', 1, '<4', '4|00,00'],
   ['Valor', '3000', 2, '<<45', '45|,00'],
@@ -29,6 +32,8 @@ const firstDigits: [label: string, text: string, caret: number, keys: string, sh
   ['Passos', '104', 1, '<2', '2|04'],
   ['Passos', '1204', 2, '<<3', '3|04'],
   ['Passos', '104', 1, '<', '|04'],
+  ['Peso', '7', 1, '2,5', '72,5|'],
+  ['Altura', '1', 1, '.500', '1.500|'],
 ];
 
 /** Opens the recovery of a password at an operator that asks for these fields. */
@@ -102,11 +107,15 @@ export const steps: Steps = {
     });
   },
 
-  'the first digit of a number is corrected, and the zeros behind it stay': async (phone, services) => {
+  'a number keeps its zeros when its first digit is corrected, and a whole one keeps a typed separator': async (
+    phone,
+    services,
+  ) => {
     const amount = text('valor', 'Valor', { type: 'number', data: { precision: 2 } });
     const whole = text('passos', 'Passos', { type: 'number' });
-    await recover(phone, [text('login', 'CPF'), amount, whole], async () => {
-      for (const [label, typed, caret, keys, shown] of firstDigits) {
+    const others = ['Altura', 'Peso'].map((label) => text(label, label, { type: 'number' }));
+    await recover(phone, [text('login', 'CPF'), amount, whole, ...others], async () => {
+      for (const [label, typed, caret, keys, shown] of numbers) {
         await phone.type(label, typed);
         await phone.edit(label, (field) => field.select(caret));
         for (const key of keys) await phone.edit(label, press(key));
@@ -114,7 +123,7 @@ export const steps: Steps = {
       }
       await phone.tap('Continuar');
       const sent = await phone.until('the call', () => services.received('acesso/senha/identificacao')[0]);
-      assert.match(JSON.stringify(sent.body), /\{"passos":4\}/);
+      assert.match(JSON.stringify(sent.body), /\{"passos":4,"Altura":1500,"Peso":72\}/);
     });
   },
 

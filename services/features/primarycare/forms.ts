@@ -59,6 +59,7 @@ const fields: Record<keyof FormIds, [nome: string, ...Field[]]> = {
       validate: { min: 0, max: 10 },
       data: {},
     },
+    { key: '23', type: 'file', label: 'Exames desta semana', data: {} },
     remark('Quer contar algo à equipe?'),
   ],
   satisfaction: [

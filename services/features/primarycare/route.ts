@@ -49,6 +49,8 @@ export function check<const Expected extends Shape>(value: unknown, shape: Expec
   return value as Read<Expected>;
 }
 
+const nothing: unknown[] = [undefined, null, '', false];
+
 /** Checks the answers of a form. Empty answers must not be sent, and a numeric key must be sent as a number. */
 export const readFormData = (formData: unknown[]): FormEntry[] =>
   formData.map((given) => {
@@ -56,7 +58,7 @@ export const readFormData = (formData: unknown[]): FormEntry[] =>
     if (typeof indicador === 'string' && /^\d+$/.test(indicador))
       throw new Refusal(400, 'Um "indicador" numérico veio como texto.');
     const read = respostas.map((each) => check(each, resposta, 'Uma resposta'));
-    if (read.some(({ valor }) => valor === null || valor === '' || valor === false))
+    if (read.some(({ chave, valor = chave }) => nothing.includes(valor)))
       throw new Refusal(400, 'Uma resposta veio vazia.');
     return { indicador, respostas: read };
   });

@@ -25,7 +25,7 @@ export function ListaBoleto({ navigation }: StackScreenProps<BoletoRoutes, 'List
   const title = useFuncionalidade(EnumFuncionalidade.Boleto).getInfoFuncionalidade()?.nome;
 
   const request = useBoletos();
-  const { isStale } = request;
+  const { isStale, reason } = request;
   const scrolled = useScrolledHeader(title);
   const { refreshControl } = useRefresh(request.refresh);
 
@@ -46,7 +46,7 @@ export function ListaBoleto({ navigation }: StackScreenProps<BoletoRoutes, 'List
             />
           )}
           emptySectionMessage={`Não há solicitações recentes para este ${textoVinculo}.`}
-          empty={{ titulo: textos?.tituloVazio, mensagem: textos?.textoVazio }}
+          empty={reason ? { mensagem: reason } : { titulo: textos?.tituloVazio, mensagem: textos?.textoVazio }}
           onHistorico={({ contrato }) => navigation.navigate('HistoricoBoleto', { lista, isStale, contrato })}
           scrolled={scrolled}
           refreshControl={refreshControl}

@@ -53,6 +53,20 @@ describe('the list', () => {
     await screen.findByText('Mensalidade em atraso');
   });
 
+  test('gives the reason why a server under maintenance sends no bills, also after a pull', async () => {
+    const body = { status: false, message: 'Sistema em manutenção' };
+    services.set('kxHub/boletos/lista', { body }, 2);
+    await openFunctionality('14');
+    await screen.findByText('Sistema em manutenção');
+    await fireEvent(screen.getByTestId('pull-to-refresh'), 'refresh');
+    await act(untilQuiet);
+    expect(screen.getByText('Sistema em manutenção')).toBeTruthy();
+    expect(screen.queryByText(/Nenhum boleto|Você não tem boletos|TENTAR/)).toBeNull();
+    answer('lista', {});
+    await fireEvent(screen.getByTestId('pull-to-refresh'), 'refresh');
+    await screen.findByText(/^Você não tem boletos/);
+  });
+
   test('opens even if a notification has opened a bill before it', async () => {
     await openBill(bill.open);
     expect(payloads(services, 'boletos/lista')).toEqual([]);

@@ -46,9 +46,10 @@ async function request<Data, Received>(inputs: FetchInputs<Data, Received>, show
       const { message, mensagem } = response.data;
       return { error: { ...response, status: false, message: findReason(message, mensagem) ?? '' } };
     }
-    const { data: received } = response.data;
+    const { data: received, status, message, mensagem } = response.data;
+    const reason = received || status !== false ? undefined : findReason(message, mensagem);
     // An empty answer leaves nothing of a list, but a record.
-    return { data: read(received) ?? (received ? null : shown), error: null };
+    return { data: read(received) ?? (received ? null : shown), error: null, reason };
   } catch (error) {
     reportCrash(error);
     return { error: responseError() };

@@ -6,7 +6,8 @@ import { watchReturns } from './returns';
 import { useRenewal, useWhenStale } from './stale';
 
 /** What a load has brought: the data, or why there are none. */
-export type Loaded<Data> = { data: Talvez<Data>; error: null } | { data?: undefined; error: ResponseApi };
+export type Loaded<Data> =
+  { data: Talvez<Data>; error: null; reason?: string } | { data?: undefined; error: ResponseApi };
 
 /** Data that one screen hands to the next, and whether they were stale. */
 export interface Given<Data> {
@@ -40,6 +41,8 @@ interface LoadState<Data> {
   data: Talvez<Data>;
   loading: boolean;
   error: ResponseApi | null;
+  /** What a server that has answered without data said of it, such as that it is under maintenance. */
+  reason?: string;
 }
 
 export interface Loading<Data> extends LoadState<Data> {

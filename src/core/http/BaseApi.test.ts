@@ -224,6 +224,13 @@ describe('what comes back', () => {
     ],
     ['an error of the server', () => ({ status: 500 }), answered],
     ['the page of a firewall', () => ({ status: 403, body: '\uFEFF\n<html></html>' }), answered],
+    ['the JSON of a firewall', () => ({ status: 403, body: { cloudflare_error: true, error_code: 1020 } }), answered],
+    ['the line of a firewall', () => ({ status: 403, body: 'error code: 1006\n' }), answered],
+    [
+      'a refusal with a code',
+      () => ({ status: 403, body: { error_code: 1020, message: 'Não pode' } }),
+      { ...answered, statusCode: 403, message: 'Não pode' },
+    ],
     [
       'a refusal that calls itself a page',
       () => ({ status: 403, headers: { 'content-type': 'text/html' }, body: { message: 'Não pode' } }),

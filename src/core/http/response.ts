@@ -36,11 +36,14 @@ function findDelivery(error: unknown, answer: Answer | undefined): ResponseApi['
 }
 
 /**
- * Firewalls refuse a request with a web page, before the server has seen it. No server of ours does: a refusal is JSON,
- * whatever its type says.
+ * Firewalls refuse a request before the server has seen it: with a web page, a line with a number, or JSON that names them.
+ * No server of ours does: its refusal is JSON of its own, whatever the type says.
  */
-const isOfFirewall = ({ status, data }: Answer) =>
-  status === HttpStatusCode.Forbidden && typeof data === 'string' && /^\s*</.test(data);
+function isOfFirewall({ status, data }: Answer) {
+  if (status !== HttpStatusCode.Forbidden) return false;
+  if (typeof data === 'string') return /^\s*(<|error code: \d+\s*$)/.test(data);
+  return Object(data).cloudflare_error === true;
+}
 
 const findStatus = (answer: Answer | undefined) =>
   answer?.status && !isOfFirewall(answer) ? answer.status : base.statusCode;

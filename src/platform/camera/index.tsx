@@ -8,12 +8,13 @@ export { cameraPermission, isCameraBlocked } from '../mediaPermissions';
 export { type CameraStatus, EnumCameraStatus } from './status';
 export type { CameraHandle, Code, CodeType } from './types';
 
-const barcodeTypes: Record<CodeType, BarcodeType> = { qr: 'qr', 'ean-13': 'ean13' };
+/** For Android an EAN-13 that begins with a zero is a UPC-A. */
+const barcodeTypes: Record<CodeType, BarcodeType[]> = { qr: ['qr'], 'ean-13': ['ean13', 'upc_a'] };
 
-/** Not `data` on Android: that is a text for display, which may lack parts. iOS drops the leading zero of an EAN-13. */
+/** Not `data` on Android: that is a text for display, which may lack parts. Both phones drop an EAN-13's leading zero. */
 function textOf({ type, raw, data }: BarcodeScanningResult): string | undefined {
   const text = raw ?? data;
-  return type === barcodeTypes['ean-13'] ? text?.padStart(13, '0') : text;
+  return type === 'qr' ? text : text?.padStart(13, '0');
 }
 
 /** How much of the zoom's range is added when the distance between the fingers doubles. */
@@ -63,7 +64,7 @@ export function LiveCamera({ ref, active = true, pinchToZoom, codeTypes = [], st
           ref={camera}
           facing="back"
           zoom={zoom}
-          barcodeScannerSettings={{ barcodeTypes: codeTypes.map((type) => barcodeTypes[type]) }}
+          barcodeScannerSettings={{ barcodeTypes: codeTypes.flatMap((type) => barcodeTypes[type]) }}
           onBarcodeScanned={codeTypes.length > 0 ? report : undefined}
           onCameraReady={props.onReady}
           onMountError={() => props.onUnavailable?.()}

@@ -72,6 +72,8 @@ function Tree({ html, contentWidth, boldFamily, linkColor }: Omit<HtmlContentPro
   const textSize = useTextSize();
   const tree = useMemo(() => {
     const built = engine.buildTTree(html);
+    // `fitColumns` measures with the spaces, typeface, indents and sizes of those before it, and `fitMarks` gives marks
+    // room that `fitIndents` would narrow.
     fitSpaces(built);
     fitLinks(built);
     fitColours(built, linkColor);

@@ -17,20 +17,42 @@ function lightnessOf(colour: ColorValue | undefined, behind: number) {
 interface Place {
   /** The colour of texts that set none themselves. */
   ordinary?: ColorValue;
-  /** The colour that the letters around ask for. */
+  /** The colour that the letters ask for. */
   color?: ColorValue;
   /** How light the background is. */
   behind: number;
+  /** Within a link, what is around it. */
+  outside?: Place;
+}
+
+const fitLetters = ({ ordinary, color, behind }: Place) =>
+  behind > LIGHT && lightnessOf(color, behind) > LIGHT ? ordinary : color;
+
+/**
+ * Gives a link the colour of the letters around it where ours is far harder to read than on white, as in a box of the
+ * operator's colour.
+ */
+function fitLink(node: TNode, around: ColorValue | undefined, behind: number) {
+  const { nativeTextFlow, nativeTextRet } = node.styles;
+  const contrastOf = (colour?: ColorValue, on = behind) => Math.abs(lightnessOf(colour, on) - on);
+  const contrast = contrastOf(nativeTextFlow.color);
+  if (contrast >= 0.4 * contrastOf(nativeTextFlow.color, 1) || contrast >= contrastOf(around)) return;
+  restyleText(node, { color: around });
+  Object.assign(node.styles, { nativeTextRet: { ...nativeTextRet, textDecorationColor: around } });
 }
 
 function fitColour(node: TNode, place: Place, linkColor?: ColorValue) {
   const { nativeBlockRet, nativeTextFlow } = node.styles;
-  const ordinary = node.tagName === 'a' ? linkColor : place.ordinary;
+  const outside = place.outside ?? (node.tagName === 'a' ? place : undefined);
+  const ordinary = outside ? linkColor : place.ordinary;
   const behind = lightnessOf(nativeBlockRet.backgroundColor, place.behind);
   // Phones would draw "inherit" and "windowtext" black.
   const own = processColor(nativeTextFlow.color) === undefined ? place.color : nativeTextFlow.color;
-  restyleText(node, { color: behind > LIGHT && lightnessOf(own, behind) > LIGHT ? ordinary : own });
-  for (const child of node.children) fitColour(child, { ordinary, color: own, behind }, linkColor);
+  const here = { ordinary, color: own, behind, outside };
+  const color = fitLetters(here);
+  restyleText(node, { color });
+  if (outside && color === linkColor) fitLink(node, fitLetters({ ...outside, behind }), behind);
+  for (const child of node.children) fitColour(child, here, linkColor);
 }
 
 /**

@@ -65,8 +65,9 @@ test.each([
 });
 
 const dark = 'background-color:#0B4F6C';
+const link = '<a href="https://a.example"';
 
-test.each<[string, string, string, object]>([
+test.each<[string, string, string, object, string?]>([
   ['fixed spaces between words', '<p>Só&nbsp;<b>hoje</b>&nbsp;R$&nbsp;5,00</p>', 'p', { text: 'Só hoje R$\u00a05,00' }],
   ['a telephone number', '<p>0800&nbsp;<b>123</b>&nbsp;4567</p>', 'p', { text: '0800\u00a0123\u00a04567' }],
   ['a date after a long word', '<p>Nascimento&nbsp;1/1/2010</p>', 'p', { text: 'Nascimento 1/1/2010' }],
@@ -101,15 +102,30 @@ test.each<[string, string, string, object]>([
     'a',
     { color: 'hsl(0,0%,100%)' },
   ],
+  [
+    'a link in a box of its colour',
+    `<p style="background:blue;color:#fff">${link}>Um`,
+    'a',
+    { color: '#fff', textDecorationColor: '#fff' },
+  ],
+  ['a paragraph in such a link', `<div style="background:blue;color:#fff">${link}><p><b>Um`, 'b', { color: '#fff' }],
+  [
+    'a link in a colour of its own',
+    `<p style="${dark};color:#fff">${link} style="color:#036">Um`,
+    'a',
+    { color: '#036' },
+  ],
+  ['a link with no letters around it', `<p style="background:#333">${link}>Um`, 'a', { color: 'blue' }],
+  ['a link of a light colour on white', `<p>${link}>Um`, 'a', { color: 'yellow' }, 'yellow'],
   ['dark letters', '<font color="maroon">Um</font>', 'span', { color: 'maroon' }],
   ['pale letters', '<i style="color:rgba(0,0,0,.4)">Um</i>', 'i', { color: 'rgba(0,0,0,.4)' }],
   ['a document copied as a whole', '<b style="font-weight:normal"><i>Um</i></b>', 'i', { fontFamily: 'Regular' }],
   ['its bold words', '<span style="font-weight:700">Um</span>', 'span', { fontFamily: 'Bold' }],
   ['a centred block', '<div style="margin:0 auto"><ul><li>Um</li></ul></div>', 'div', { maxWidth: '100%' }],
   ['a text in an alert', '<ul><li>Um</li></ul>', 'html', { maxWidth: '100%' }],
-])('texts of web editors and newsletters can be read: %s', async (_, html, tag, look) => {
+])('texts of web editors and newsletters can be read: %s', async (_, html, tag, look, linkColor = 'blue') => {
   const baseStyle = { ...text14, color: '#333', fontFamily: 'Regular' };
-  const colours = { baseStyle, boldFamily: 'Bold', linkColor: 'blue' };
+  const colours = { baseStyle, boldFamily: 'Bold', linkColor };
   await render(<HtmlContent html={html} contentWidth={300} image={Picture} {...colours} />);
   const element = screen.getByTestId(tag);
   const text = linesOf(element).replace(/\n$/, '');

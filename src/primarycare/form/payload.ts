@@ -1,13 +1,20 @@
 import { convertToNumber } from '../rules';
 
+/** A chosen option or a sent file. */
 interface Option {
   value?: unknown;
   label?: unknown;
+  awsFileKey?: unknown;
+  name?: unknown;
 }
 
 const isOption = (value: unknown): value is Option => typeof value === 'object' && value !== null;
 
-const toResposta = (option: unknown) => (isOption(option) ? { chave: option.value, valor: option.label } : {});
+function toResposta(answer: unknown) {
+  if (!isOption(answer)) return {};
+  if (answer.awsFileKey) return { chave: answer.awsFileKey, valor: answer.name };
+  return { chave: answer.value, valor: answer.label };
+}
 
 /** The number 0 is an answer, such as a pain of 0. */
 export function isEmptyFormValue(value: unknown) {

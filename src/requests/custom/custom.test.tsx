@@ -87,7 +87,7 @@ describe("an operator's page", () => {
     await screen.findByText(/Ative a permissão/);
     expect(store.getState().loadingOpacity.isLoading).toBe(false);
 
-    await send({ type: 'download-file', base64: 'QUJD', mimeType: 'x/y', command: 'sairWebView' });
+    await send({ type: 'download-file', url: null, base64: 'QUJD', mimeType: 'x/y', command: 'sairWebView' });
     await waitFor(() => expect(isOpen()).toBe(false));
     expect(shared).toEqual([expect.stringMatching(/^file-\d+\.bin$/)]);
   });

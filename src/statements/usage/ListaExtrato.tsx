@@ -72,6 +72,7 @@ function DateHeader({ extrato, filtros, callback, ...picker }: DateHeaderProps) 
   return (
     <MonthBand
       dia={extrato.dataInicioPeriodoApuracao}
+      mesPedido={extrato.mesPedido}
       tituloHistorico="Histórico de utilização"
       callback={callback}
       periodoPersonalizado={filtros.filtroPorPeriodo ? filtros : undefined}

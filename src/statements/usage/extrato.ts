@@ -1,4 +1,4 @@
-import { EnumTipoAgrupamentoExtrato, getLabelTipoUsuario, groupByKey } from '../../billing';
+import { EnumTipoAgrupamentoExtrato, findMesPedido, getLabelTipoUsuario, groupByKey } from '../../billing';
 import { formatDefaultDate } from '../../core/helpers/dates';
 import { toTerm } from '../../core/helpers/values';
 import type { Talvez } from '../../core/types';
@@ -54,6 +54,7 @@ export function buildExtrato(resposta: Talvez<RespostaUtilizacao>, periodo: Peri
     ...resposta,
     dataInicioPeriodoApuracao: readableOr(resposta.dataInicioPeriodoApuracao, periodo.dataInicial),
     dataFimPeriodoApuracao: readableOr(resposta.dataFimPeriodoApuracao, periodo.dataFinal),
+    mesPedido: findMesPedido(periodo, resposta.dataInicioPeriodoApuracao, resposta.dataFimPeriodoApuracao),
     sections,
     totalGeral: somaValorTotal(sections),
   };

@@ -40,6 +40,7 @@ export interface Secao {
 export interface Extrato extends RespostaUtilizacao {
   dataInicioPeriodoApuracao: string;
   dataFimPeriodoApuracao: string;
+  mesPedido?: string;
   sections?: Secao[];
   totalGeral?: string;
   error?: boolean;

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { inMonths } from '../../../services/helpers/dates';
 import type { Services } from '../../../services/index';
+import { fromThe21st } from '../../../services/testing/fromThe21st';
+import { untilQuiet } from '../../../services/testing/quiet';
 import { drawTabs, openFunctionality, payloads, shared } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
 import { setConfigFuncionalidadeSuccess } from '../../core/functionalityConfig/slice';
@@ -40,6 +42,17 @@ test('a card shows unit value times quantity, its detail the unit value; a reloa
   await press('Mês anterior');
   await screen.findByText('Em apuração');
   expect(asked()).toEqual([month(0), { dataInicial: '2024-02-01', dataFinal: '2024-02-29' }]);
+});
+
+test('statements from the 21st to the 20th follow one another in both directions, up to the newest', async () => {
+  services.set(route, { rewrite: fromThe21st });
+  await openFunctionality('55');
+  for (const step of ['Mês anterior', 'Mês anterior', 'Próximo mês', 'Próximo mês']) {
+    await press(step);
+    await act(untilQuiet);
+  }
+  expect(asked()).toEqual([0, -1, -2, -1, 0].map(month));
+  expect(screen.getByLabelText('Próximo mês')).toBeDisabled();
 });
 
 test('a failed month keeps the month band and offers no PDF, and the retry requests the month again', async () => {

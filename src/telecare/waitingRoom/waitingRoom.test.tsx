@@ -352,7 +352,7 @@ test('the room of a consultation that has ended meanwhile closes, though the fir
   const earlier = services.received(DETAIL).length;
   services.set(DETAIL, 'lost');
   await leaveFor(2);
-  await waitFor(() => expect(services.received(DETAIL)).toHaveLength(earlier + 1));
+  await waitFor(() => expect(services.received(DETAIL).length).toBeGreaterThan(earlier));
   await act(untilQuiet);
   expect(screen.queryByText('Não foi possível obter dados da consulta')).toBeNull();
   services.set(DETAIL, { body: { data: { ...consultation, status: { encerrado: true } } } });

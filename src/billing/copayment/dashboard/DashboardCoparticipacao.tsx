@@ -62,6 +62,7 @@ function DateHeader({ extrato, callback }: DateHeaderProps) {
   return (
     <MonthBand
       dia={dataInicioPeriodoApuracao}
+      mesPedido={extrato.mesPedido}
       total={formatValorMonetario(total ?? Number.NaN, versaoConfiguracaoIntegracao)}
       permiteProximosPeriodos={permiteProximosPeriodos}
       tituloHistorico="Histórico de Coparticipação"

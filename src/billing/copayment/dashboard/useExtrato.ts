@@ -6,12 +6,13 @@ import type { Periodo } from '../../../ui/calendar';
 import { mapListaByContrato, type SecaoContrato } from '../model/contracts';
 import { EnumTipoAgrupamentoExtrato } from '../model/grouping';
 import { buildPayloadGrafico } from '../model/shares';
-import { formatTitleMesAno, getPreviousMonth } from '../month/periods';
+import { findMesPedido, formatTitleMesAno, getPreviousMonth } from '../month/periods';
 import type { ParametrosCoparticipacao, RespostaCoparticipacao } from '../types';
 
 /** The operator's answer with what the dashboard draws from it. */
 export interface ExtratoDashboard extends RespostaCoparticipacao {
   dataInicioPeriodoApuracao: string;
+  mesPedido?: string;
   dashboard: SecaoContrato[];
   valorCoparticipacao?: number;
   grafico?: ReturnType<typeof buildPayloadGrafico>;
@@ -37,6 +38,7 @@ function buildExtrato(
     return {
       ...resposta,
       dataInicioPeriodoApuracao: inicio && formatTitleMesAno(inicio).mes ? inicio : periodo.dataInicial,
+      mesPedido: findMesPedido(periodo, inicio, resposta?.dataFimPeriodoApuracao),
       dashboard: mapListaByContrato(extrato, versao),
       valorCoparticipacao: grafico.valorTotalCoparticipacao,
       grafico,

@@ -14,6 +14,8 @@ import { formatTitleMesAno, getNextMonth, getPreviousMonth } from './periods';
 interface MonthBandProps {
   /** Any day of the month that is shown. */
   dia: string;
+  /** The month from which the arrows step, if it is another one. */
+  mesPedido?: string;
   /** Shown under the month. */
   total?: string;
   /** Lets the member go on to months after the current one. */
@@ -58,12 +60,12 @@ export function MonthBand(props: MonthBandProps) {
   );
 }
 
-function Month({ dia, total, permiteProximosPeriodos, callback }: MonthBandProps) {
+function Month({ dia, mesPedido = dia, total, permiteProximosPeriodos, callback }: MonthBandProps) {
   const styles = useStyles(getStyles);
   useRedrawOnReturn();
   const { mes, ano } = formatTitleMesAno(dia);
   const month = `${mes} ${ano}`;
-  const proximo = getNextMonth(dia, permiteProximosPeriodos);
+  const proximo = getNextMonth(mesPedido, permiteProximosPeriodos);
 
   return (
     <View style={styles.centre}>
@@ -72,7 +74,7 @@ function Month({ dia, total, permiteProximosPeriodos, callback }: MonthBandProps
         label="Mês anterior"
         size={24}
         color={styles.month.color}
-        onPress={() => callback(getPreviousMonth(dia))}
+        onPress={() => callback(getPreviousMonth(mesPedido))}
       />
       <LiveRegion says={[month, total]} style={styles.titles}>
         <Sans font="SemiBold" accessibilityRole="header" style={styles.month}>

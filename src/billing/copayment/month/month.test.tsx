@@ -5,7 +5,7 @@ import type { ComponentProps } from 'react';
 import { composeApplication } from '../../../app/composition';
 import { draw } from '../../../ui/testing';
 import { MonthBand } from './MonthBand';
-import { getNextMonth, getPreviousMonth } from './periods';
+import { findMesPedido, getNextMonth, getPreviousMonth } from './periods';
 
 beforeAll(composeApplication);
 beforeEach(() => jest.useFakeTimers({ now: new Date(2025, 0, 31, 23, 30) }));
@@ -20,6 +20,17 @@ test.each([
   [() => getNextMonth('2025-01-01'), undefined, undefined],
 ])('step %#', (step, dataInicial, dataFinal) => {
   expect({ ...step() }).toEqual({ dataInicial, dataFinal });
+});
+
+test.each([
+  ['2024-12-21', '2025-01-20', '2025-01-01'],
+  ['2024-12-21', undefined, '2025-01-01'],
+  ['2024-12-01', '2024-12-31', undefined],
+  ['2024-12-01', undefined, undefined],
+  ['2025-01-21', '2025-02-20', undefined],
+  [undefined, undefined, undefined],
+])('if January is answered from %s to %s, the arrows step from %s', (inicio, fim, mes) => {
+  expect(findMesPedido({ dataInicial: '2025-01-01', dataFinal: '2025-01-31' }, inicio, fim)).toBe(mes);
 });
 
 const Stack = createNativeStackNavigator();

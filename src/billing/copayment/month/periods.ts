@@ -34,6 +34,18 @@ export const getPreviousMonth = (dia?: Dia) => shiftMonth(dia, -1);
 export const getNextMonth = (dia: Dia, permiteProximosPeriodos = false) =>
   permiteProximosPeriodos || !isCurrentMonth(dia) ? shiftMonth(dia, 1) : undefined;
 
+/**
+ * The requested month, if its statement begins in the month before, as from the 21st to the 20th. Counted from there, the
+ * next month would be the same one again. Some statements don't name their end.
+ */
+export function findMesPedido({ dataInicial }: Periodo, inicio: Dia, fim: Dia): string | undefined {
+  const comeco = readDia(inicio);
+  if (!comeco || shiftMonth(inicio, 1).dataInicial !== dataInicial) return undefined;
+  const ultimo = readDia(fim);
+  const terminaNoMes = ultimo ? setPeriodo(ultimo).dataInicial === dataInicial : comeco.getDate() > 1;
+  return terminaNoMes ? dataInicial : undefined;
+}
+
 export function formatTitleMesAno(dia?: Dia): { mes: string; ano: number | '' } {
   const data = readDia(dia);
   return data ? { mes: EnumMeses[data.getMonth()], ano: data.getFullYear() } : { mes: '', ano: '' };

@@ -18,7 +18,7 @@ import { useVeil } from '../../../ui/overlays';
 import { useFileWait } from '../../hosted/useFileWait';
 
 export interface ArquivoPagina {
-  url?: string;
+  url?: string | null;
   /** If `url` is given too, this is used. */
   base64?: string;
   mimeType?: string;
@@ -34,7 +34,7 @@ export function getFileNameFromUrl(url: string): string | undefined {
   return point > 0 && point < segment.length - 1 ? segment : undefined;
 }
 
-const getExtensionFromUrl = (url = '') => getExtensionFromFileName(getFileNameFromUrl(url) ?? '');
+const getExtensionFromUrl = (url?: string | null) => getExtensionFromFileName(getFileNameFromUrl(url ?? '') ?? '');
 
 /** Undefined for a type that says nothing of the kind of file, such as "application/octet-stream". */
 function extensionOf(mimeType?: string) {
