@@ -115,10 +115,9 @@ const chosen = names.filter((name) => name === (values.only ?? name));
 if (chosen.length === 0) throw new Error(`--only is one of ${names.join(', ')}, not ${values.only}.`);
 
 stopWithThisProcess();
-const program = await chromium();
 const work = await mkdtemp(join(tmpdir(), 'bench-'));
 const services = await startServices();
-const browser = await launch(program, services);
+const browser = await launch(await chromium(), services);
 const phone = await newPhone(browser);
 console.log('Each measure first exports the builds that it needs, which takes a few minutes.');
 for (const name of chosen) await measures[name](phone);
