@@ -3,6 +3,7 @@ import { availableParallelism, tmpdir, totalmem } from 'node:os';
 import { join } from 'node:path';
 import { stripVTControlCharacters } from 'node:util';
 import type { JSONReport } from '@playwright/test/reporter';
+import { chromium } from './chromium.ts';
 import { checkPrebuild } from './prebuild.ts';
 import { run, stopAll, stopWithThisProcess } from './processes.ts';
 
@@ -22,6 +23,12 @@ interface Check {
   run: () => Promise<Outcome>;
 }
 
+stopWithThisProcess();
+// The journeys come last, and need a browser: who has none reads it now.
+await chromium().catch(({ message }) => {
+  console.error(message);
+  process.exit(1);
+});
 const work = await mkdtemp(join(tmpdir(), 'checks-'));
 
 const one = ({ ok, output }: { ok: boolean; output: string }): Outcome => ({
@@ -124,7 +131,6 @@ async function runAll(): Promise<Outcome[]> {
   return [...outcomes.values()];
 }
 
-stopWithThisProcess();
 const outcomes = await runAll();
 await stopAll();
 await rm(work, { recursive: true, force: true });

@@ -4,6 +4,7 @@ import { delimiter, join } from 'node:path';
 import { run } from './processes.ts';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+const applications = ['Google Chrome', 'Chromium'].map((name) => `/Applications/${name}.app/Contents/MacOS/${name}`);
 
 const isProgram = (file: string) =>
   access(file, constants.X_OK).then(
@@ -11,13 +12,10 @@ const isProgram = (file: string) =>
     () => false,
   );
 
-async function onPath(): Promise<string | undefined> {
-  for (const folder of (process.env.PATH ?? '').split(delimiter)) {
-    for (const name of names) {
-      const file = join(folder, name);
-      if (await isProgram(file)) return file;
-    }
-  }
+async function onMachine(): Promise<string | undefined> {
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  const files = folders.flatMap((folder) => names.map((name) => join(folder, name)));
+  for (const file of [...files, ...applications]) if (await isProgram(file)) return file;
 }
 
 async function install(): Promise<void> {
@@ -31,13 +29,13 @@ async function install(): Promise<void> {
 let found: Promise<string> | undefined;
 
 async function find(): Promise<string> {
-  const file = process.env.CHROMIUM || (await onPath()) || (await install().then(onPath));
-  if (file) return file;
-  throw new Error('No Chromium found: install it, or name its program in the variable CHROMIUM.');
+  const file = process.env.CHROMIUM || (await onMachine()) || (await install().then(onMachine));
+  if (file && (await isProgram(file))) return file;
+  throw new Error('No Chrome or Chromium found: install one, or name its program in the variable CHROMIUM.');
 }
 
 /**
- * The browser to use: the one that CHROMIUM names, the one on the PATH, or else, for root only, a newly installed one.
+ * The browser to use: the one that CHROMIUM names, one of the machine's, or else, for root only, a newly installed one.
  */
 export function chromium(): Promise<string> {
   found ??= find();

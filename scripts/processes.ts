@@ -1,5 +1,5 @@
 import { type ChildProcess, spawn } from 'node:child_process';
-import { createServer } from 'node:net';
+import { connect } from 'node:net';
 
 const running = new Set<ChildProcess>();
 let stopping = false;
@@ -83,14 +83,20 @@ export function stopWithThisProcess(): void {
     });
 }
 
-const isFree = (port: number) =>
+const isRefused = (port: number, host: string) =>
   new Promise<boolean>((resolve) => {
-    const server = createServer();
-    server.once('error', () => resolve(false));
-    server.listen(port, 'localhost', () => server.close(() => resolve(true)));
+    const socket = connect(port, host, () => {
+      socket.destroy();
+      resolve(false);
+    });
+    socket.on('error', () => resolve(true));
   });
 
+/** Another program may have the port at only one of the addresses that `localhost` stands for. */
 export async function freePort(wanted: number): Promise<number> {
-  for (let port = wanted; port < 65536; port += 1) if (await isFree(port)) return port;
+  for (let port = wanted; port < 65536; port += 1) {
+    const refused = await Promise.all(['127.0.0.1', '::1'].map((host) => isRefused(port, host)));
+    if (refused.every(Boolean)) return port;
+  }
   throw new Error(`No free port from ${wanted} on.`);
 }

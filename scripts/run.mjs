@@ -1,37 +1,53 @@
 // Runs one of the project's commands on a machine that may have nothing yet but Node 20, npm and git.
-import { spawn, spawnSync } from 'node:child_process';
-import { existsSync, rmSync, statSync } from 'node:fs';
-import { cp } from 'node:fs/promises';
+import { spawn } from 'node:child_process';
+import { cpSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 const binaries = join(root, 'node_modules', '.bin');
-const installed = join(root, 'node_modules', '.package-lock.json');
 const [command, ...parameters] = process.argv.slice(2);
 
-/** npm writes its own list of packages last, so the list is missing if an install was interrupted. */
+/** What is missing has no time, which makes every comparison false. */
+const timeOf = (...path) => statSync(join(root, ...path), { throwIfNoEntry: false })?.mtimeMs;
+
+/** An install ends with npm's list of the packages, and then the names of the patches that they have got. */
 function isInstalled() {
-  const isNewerThan = (name) => statSync(installed).mtimeMs >= statSync(join(root, name)).mtimeMs;
-  return existsSync(installed) && ['package-lock.json', 'patches'].every(isNewerThan);
+  const listed = timeOf('node_modules', '.package-lock.json');
+  const patched = timeOf('node_modules', '.patches');
+  if (!(timeOf('package-lock.json') <= listed && listed <= patched)) return false;
+  const wanted = readdirSync(join(root, 'patches')).filter((name) => name.endsWith('.patch'));
+  const applied = readFileSync(join(root, 'node_modules', '.patches'), 'utf8').match(/.+\.patch/g) ?? [];
+  return [...wanted, ...applied].every((name) => timeOf('patches', name) <= patched);
 }
 
-function install() {
+/** Runs a program that ends with this process: by the same signal, or at once and with all that it has started. */
+function run(program, parameters, env, atOnce = false) {
+  const child = spawn(program, parameters, {
+    cwd: root,
+    env: { ...process.env, ...env },
+    stdio: ['ignore', 'inherit', 'inherit'],
+    detached: atOnce,
+  });
+  const end = (signal) => {
+    if (!atOnce) child.kill(signal);
+    else if (child.exitCode === null) process.kill(-child.pid, 'SIGKILL');
+  };
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, end);
+  return new Promise((resolve) => child.on('exit', resolve));
+}
+
+async function install() {
   console.log('Installing the packages. The first time this takes a few minutes.');
   // The Node among the packages is about to be replaced, so it can't be the one that npm runs with.
   const PATH = (process.env.PATH ?? '')
     .split(delimiter)
     .filter((folder) => !folder.includes('node_modules'))
     .join(delimiter);
-  const { status } = spawnSync('npm', ['ci', '--loglevel=error', '--no-audit', '--no-fund'], {
-    cwd: root,
-    env: { ...process.env, PATH },
-    stdio: ['ignore', 'inherit', 'inherit'],
-  });
-  if (status === 0) return;
-  // If only a patch failed, npm has already written its list, which would make the install look complete.
-  rmSync(installed, { force: true });
-  console.error('The packages could not be installed: see what npm says above.');
+  // Left to itself, an interrupted npm undoes the install behind the prompt, and under the next start.
+  const code = await run('npm', ['ci', '--loglevel=error', '--no-audit', '--no-fund'], { PATH }, true);
+  if (code === 0) return;
+  if (code) console.error('The packages could not be installed: see what npm says above.');
   process.exit(1);
 }
 
@@ -43,25 +59,16 @@ const copies = {
   'leaflet/dist/images': 'leaflet/images',
 };
 
-if (!isInstalled()) install();
+if (!isInstalled()) await install();
 for (const [from, to] of Object.entries(copies))
-  await cp(join(root, 'node_modules', from), join(root, 'public', to), { recursive: true });
+  cpSync(join(root, 'node_modules', from), join(root, 'public', to), { recursive: true });
 
-const child = spawn(join(binaries, 'node'), [join(root, 'scripts', `${command}.ts`), ...parameters], {
-  cwd: root,
-  env: {
-    ...process.env,
-    PATH: `${binaries}${delimiter}${process.env.PATH}`,
-    // Nothing here needs the internet.
-    EXPO_OFFLINE: '1',
-    EXPO_NO_TELEMETRY: '1',
-    // The file .env is for builds that are shipped.
-    EXPO_NO_DOTENV: '1',
-  },
-  stdio: 'inherit',
+const code = await run(join(binaries, 'node'), [join(root, 'scripts', `${command}.ts`), ...parameters], {
+  PATH: `${binaries}${delimiter}${process.env.PATH}`,
+  // Nothing here needs the internet.
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  // The file .env is for builds that are shipped.
+  EXPO_NO_DOTENV: '1',
 });
-for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => child.kill(signal));
-// A shell between npm and this process takes a signal without passing it on.
-const parent = process.ppid;
-setInterval(() => process.ppid !== parent && child.kill('SIGTERM'), 500);
-child.on('exit', (code) => process.exit(code ?? 1));
+process.exit(code ?? 1);

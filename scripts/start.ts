@@ -78,16 +78,16 @@ await bundle(host);
 
 const { installations } = readBuildSettings(process.env);
 const addresses = Object.entries(installations).map(([key, { name }]) => [name, `http://${key}.${host}`]);
-const lines = [...addresses, ['Local services', `${services}  (here calls are made slow, broken or lost)`]];
-const width = Math.max(...lines.map(([name = '']) => name.length)) + 2;
+const places = [...addresses, ['Local services', `${services}  (makes calls slow, broken or lost)`]];
+const width = Math.max(...places.map(([name = '']) => name.length)) + 2;
+const hints = loginHints(host);
+const [{ title, lines }] = hints;
 
-console.log(`
-${bold('Open in the browser')}
-${lines.map(([name = '', address]) => `  ${name.padEnd(width)}${address}`).join('\n')}
-
-${loginHints(host)
-  .map(({ title, lines }) => [bold(title), ...lines.map((line) => `  ${line}`)].join('\n'))
-  .join('\n\n')}
-
-A change to a file shows at once. Ctrl+C stops everything.
-`);
+// All of it is longer than a small window, which shows the end.
+const blocks = [
+  ...hints,
+  { title: 'Open in the browser', lines: places.map(([name = '', address]) => `${name.padEnd(width)}${address}`) },
+  { title, lines: lines.slice(0, 1) },
+];
+for (const { title, lines } of blocks) console.log(['', bold(title), ...lines.map((line) => `  ${line}`)].join('\n'));
+console.log('\nA change to a file shows at once. Ctrl+C stops everything.');

@@ -32,7 +32,10 @@ async function giveUp() {
 }
 
 async function importFolder<Exports>(folder: string, only: string[] = []): Promise<Exports[]> {
-  const names = (await readdir(join(import.meta.dirname, folder))).map((file) => basename(file, '.ts')).sort();
+  const names = (await readdir(join(import.meta.dirname, folder)))
+    .filter((file) => file.endsWith('.ts'))
+    .map((file) => basename(file, '.ts'))
+    .sort();
   return Promise.all((only.length > 0 ? only : names).map((name) => import(`./${folder}/${name}.ts`)));
 }
 
