@@ -23,20 +23,21 @@ function shiftMonth(dia: Dia, meses: number): Periodo {
   return setPeriodo(new Date(data.getFullYear(), data.getMonth() + meses, 1));
 }
 
+function isCurrentMonth(dia: Dia): boolean {
+  const data = readDia(dia);
+  return data !== undefined && setPeriodo(data).dataInicial === setPeriodo().dataInicial;
+}
+
+/** From the 21st on, the statement after one from the 21st to the 20th has begun, before the month of its own. */
+const isNewest = (dia: Dia, mesPedido: Dia) =>
+  isCurrentMonth(dia) || (isCurrentMonth(mesPedido) && new Date().getDate() < Number(readDia(dia)?.getDate()));
+
 /** The month before the given day's, or before the current month. */
 export const getPreviousMonth = (dia?: Dia) => shiftMonth(dia, -1);
 
-/**
- * The month after the requested one, once its statement has begun. After one from the 21st to the 20th that is on the next
- * 21st, before the month itself.
- */
-export function getNextMonth(dia: Dia, permiteProximosPeriodos = false, mesPedido = dia): Periodo | undefined {
-  const proximo = shiftMonth(mesPedido, 1);
-  const inicio = readDia(dia) ?? new Date();
-  const umMesDepois = new Date(inicio.getFullYear(), inicio.getMonth() + 1, inicio.getDate());
-  const jaComecou = proximo.dataInicial <= setPeriodo().dataInicial || umMesDepois <= new Date();
-  return permiteProximosPeriodos || jaComecou ? proximo : undefined;
-}
+/** The requested month is another one than that of the given day if the statement began before it. */
+export const getNextMonth = (dia: Dia, permiteProximosPeriodos = false, mesPedido = dia) =>
+  permiteProximosPeriodos || !isNewest(dia, mesPedido) ? shiftMonth(mesPedido, 1) : undefined;
 
 /**
  * The requested month, if its statement begins in the month before, as from the 21st to the 20th. Counted from there, the
