@@ -20,7 +20,7 @@ export function InputNumberComponent(props: TextFieldProps) {
   const { data } = component;
   // Without its zeros, 104 would become 24 when the 1 is deleted to type a 2. Without its comma, 72,5 would become 725.
   const [typed, setTyped] = useState('');
-  const isTyped = typed && Object.is(readNumber(typed, data), data?.currentValue);
+  const isTyped = readNumber(typed, data) === data?.currentValue;
 
   return (
     <TextBox

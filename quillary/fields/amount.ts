@@ -48,11 +48,11 @@ export function readNumber(typed: string, data: FieldData = {}): number | '' {
 }
 
 /**
- * The same number with its punctuation, which is the field's own in an amount and the typed one in a whole number, and with
- * the zeros that were typed before it.
+ * The same number with the zeros that were typed before it, an amount with the field's punctuation, a whole number with the
+ * fraction that it will lose.
  */
 export function punctuate(typed: string, data: FieldData = {}): string {
   const precision = Number(data.precision) || 0;
   if (precision > 0) return write(typed.replace(/\D/g, ''), precision, data);
-  return /^-?[\d.,]*/.exec(typed.trim())?.[0] ?? '';
+  return /^-?[\d.,]*/.exec(toWhole(typed))?.[0] ?? '';
 }

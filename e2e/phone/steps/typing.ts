@@ -33,7 +33,7 @@ const numbers: [label: string, text: string, caret: number, keys: string, shown:
   ['Passos', '1204', 2, '<<3', '3|04'],
   ['Passos', '104', 1, '<', '|04'],
   ['Peso', '7', 1, '2,5', '72,5|'],
-  ['Altura', '1', 1, '.500', '1.500|'],
+  ['Altura', '1', 1, '.500<', '150|'],
 ];
 
 /** Opens the recovery of a password at an operator that asks for these fields. */
@@ -123,7 +123,7 @@ export const steps: Steps = {
       }
       await phone.tap('Continuar');
       const sent = await phone.until('the call', () => services.received('acesso/senha/identificacao')[0]);
-      assert.match(JSON.stringify(sent.body), /\{"passos":4,"Altura":1500,"Peso":72\}/);
+      assert.match(JSON.stringify(sent.body), /\{"passos":4,"Altura":150,"Peso":72\}/);
     });
   },
 

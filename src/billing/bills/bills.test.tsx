@@ -55,9 +55,10 @@ describe('the list', () => {
 
   test('gives the reason why a server under maintenance sends no bills, also after a pull', async () => {
     const body = { status: false, message: 'Sistema em manutenção' };
-    services.set('kxHub/boletos/lista', { body }, 2);
+    services.set('kxHub/boletos/lista', { body }, 1);
     await openFunctionality('14');
     await screen.findByText('Sistema em manutenção');
+    services.set('kxHub/boletos/lista', { body: { ...body, data: { contratos: [] } } }, 1);
     await fireEvent(screen.getByTestId('pull-to-refresh'), 'refresh');
     await act(untilQuiet);
     expect(screen.getByText('Sistema em manutenção')).toBeTruthy();

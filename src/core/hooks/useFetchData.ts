@@ -47,7 +47,7 @@ async function request<Data, Received>(inputs: FetchInputs<Data, Received>, show
       return { error: { ...response, status: false, message: findReason(message, mensagem) ?? '' } };
     }
     const { data: received, status, message, mensagem } = response.data;
-    const reason = received || status !== false ? undefined : findReason(message, mensagem);
+    const reason = status === false ? findReason(message, mensagem) : undefined;
     // An empty answer leaves nothing of a list, but a record.
     return { data: read(received) ?? (received ? null : shown), error: null, reason };
   } catch (error) {

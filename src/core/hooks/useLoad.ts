@@ -41,7 +41,7 @@ interface LoadState<Data> {
   data: Talvez<Data>;
   loading: boolean;
   error: ResponseApi | null;
-  /** What a server that has answered without data said of it, such as that it is under maintenance. */
+  /** Why there may be no data, as a server says that is under maintenance. */
   reason?: string;
 }
 

@@ -4,7 +4,7 @@ import type { Services } from '../../../services/index';
 import { fromThe21st } from '../../../services/testing/fromThe21st';
 import { untilQuiet } from '../../../services/testing/quiet';
 import { drawTabs, openFunctionality, payloads, shared } from '../../app/tabs/testing';
-import { press, startOperator } from '../../app/testing';
+import { press, startAtTen, startOperator } from '../../app/testing';
 import { setConfigFuncionalidadeSuccess } from '../../core/functionalityConfig/slice';
 import { store } from '../../core/store';
 import { getPeriodoSelecionado, setPeriodoSelecionado } from '../../ui/calendar/slice';
@@ -14,6 +14,7 @@ beforeAll(async () => {
   services = await startOperator();
 });
 beforeEach(() => drawTabs(services));
+afterEach(() => jest.useRealTimers());
 afterAll(() => services.close());
 
 const route = 'kxHub/utilizacao/extrato';
@@ -44,14 +45,19 @@ test('a card shows unit value times quantity, its detail the unit value; a reloa
   expect(asked()).toEqual([month(0), { dataInicial: '2024-02-01', dataFinal: '2024-02-29' }]);
 });
 
-test('statements from the 21st to the 20th follow one another in both directions, up to the newest', async () => {
+test.each([
+  [20, [0, -1, -2, -1, 0]],
+  [21, [0, -1, -2, -1, 0, 1]],
+])('on day %i, statements from the 21st to the 20th follow one another up to the newest', async (today, months) => {
+  startAtTen();
+  jest.setSystemTime(new Date().setDate(today));
   services.set(route, { rewrite: fromThe21st });
   await openFunctionality('55');
-  for (const step of ['Mês anterior', 'Mês anterior', 'Próximo mês', 'Próximo mês']) {
-    await press(step);
+  for (const [index, to] of months.entries()) {
+    if (index > 0) await press(to < months[index - 1] ? 'Mês anterior' : 'Próximo mês');
     await act(untilQuiet);
   }
-  expect(asked()).toEqual([0, -1, -2, -1, 0].map(month));
+  expect(asked()).toEqual(months.map(month));
   expect(screen.getByLabelText('Próximo mês')).toBeDisabled();
 });
 

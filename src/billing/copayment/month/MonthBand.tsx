@@ -65,7 +65,7 @@ function Month({ dia, mesPedido = dia, total, permiteProximosPeriodos, callback 
   useRedrawOnReturn();
   const { mes, ano } = formatTitleMesAno(dia);
   const month = `${mes} ${ano}`;
-  const proximo = getNextMonth(mesPedido, permiteProximosPeriodos);
+  const proximo = getNextMonth(dia, permiteProximosPeriodos, mesPedido);
 
   return (
     <View style={styles.centre}>

@@ -28,11 +28,16 @@ function isCurrentMonth(dia: Dia): boolean {
   return data !== undefined && setPeriodo(data).dataInicial === setPeriodo().dataInicial;
 }
 
+/** From the 21st on, the statement after one from the 21st to the 20th has begun, before the month of its own. */
+const isNewest = (dia: Dia, mesPedido: Dia) =>
+  isCurrentMonth(dia) || (isCurrentMonth(mesPedido) && new Date().getDate() < Number(readDia(dia)?.getDate()));
+
 /** The month before the given day's, or before the current month. */
 export const getPreviousMonth = (dia?: Dia) => shiftMonth(dia, -1);
 
-export const getNextMonth = (dia: Dia, permiteProximosPeriodos = false) =>
-  permiteProximosPeriodos || !isCurrentMonth(dia) ? shiftMonth(dia, 1) : undefined;
+/** The requested month is another one than that of the given day if the statement began before it. */
+export const getNextMonth = (dia: Dia, permiteProximosPeriodos = false, mesPedido = dia) =>
+  permiteProximosPeriodos || !isNewest(dia, mesPedido) ? shiftMonth(mesPedido, 1) : undefined;
 
 /**
  * The requested month, if its statement begins in the month before, as from the 21st to the 20th. Counted from there, the
