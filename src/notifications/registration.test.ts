@@ -71,7 +71,8 @@ test('a visitor is not registered, a failure is not repeated at once, and both l
 test.each([
   ['lost', 2],
   ['errorPage', 2],
-] as const)('a registration whose answer is "%s" leaves %d after the next start', async (answer, sent) => {
+  [{ status: 403 }, 1],
+] as const)('a registration whose answer is %j leaves %d after the next start', async (answer, sent) => {
   store.dispatch(setLoginSuccess(services.signIn('marina')));
   services.set(ROUTE, answer, 1);
   await inscreverMensageria({ tokenPush: 'first' });
