@@ -84,6 +84,7 @@ test('on a small phone with large texts, the scanner closes and the token says h
   await tap(page, /9903450001/);
   await page.setViewportSize({ width: 640, height: 360 });
   await tap(page, /\d{6}/);
+  await expect(button(page, 'COPIAR TOKEN')).toBeInViewport({ ratio: 1 });
   await page.getByText('Token de acesso').hover();
   await page.mouse.wheel(0, 1000);
   await expect(page.getByText(/^\d\d:\d\d:\d\d$/).last()).toBeInViewport({ ratio: 1 });

@@ -34,12 +34,9 @@ export function TokenCartaoVirtual({ route }: StackScreenProps<CarteirinhaRoutes
       <View style={styles.close}>
         <CloseButton />
       </View>
-      <ScrollView
-        tabIndex={0}
-        alwaysBounceVertical={false}
-        contentContainerStyle={isUpright ? styles.column : styles.row}
-      >
-        <View style={!isUpright && styles.half}>
+      <View style={isUpright ? styles.column : styles.row}>
+        {/* Large texts scroll beside the token, which stays in sight. */}
+        <ScrollView tabIndex={0} alwaysBounceVertical={false} style={isUpright ? styles.upper : styles.half}>
           <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
             Token de acesso
           </Sans>
@@ -52,11 +49,11 @@ export function TokenCartaoVirtual({ route }: StackScreenProps<CarteirinhaRoutes
             <Timer duration={tokenPeriodo} endsAt={cycle.endsAt} onFinish={cycle.generateToken} style={styles.text} />
             {!cycle.isOnline && !cycle.failed && <OfflineButton />}
           </View>
-        </View>
+        </ScrollView>
         <View style={[styles.token, !isUpright && styles.half]}>
           <Token {...cycle} />
         </View>
-      </ScrollView>
+      </View>
     </Screen>
   );
 }
@@ -107,9 +104,10 @@ function Token({ token, loading, failed }: CardToken) {
 const getStyles = (state: ColourState) =>
   StyleSheet.create({
     close: { alignSelf: 'flex-start', marginLeft: 15, marginTop: 10 },
-    row: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 60 },
-    column: { flexGrow: 1, justifyContent: 'center', gap: 30, paddingHorizontal: 30 },
-    half: { flex: 1 },
+    row: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 60 },
+    column: { flex: 1, justifyContent: 'center', gap: 30, paddingHorizontal: 30 },
+    half: { flex: 1, maxHeight: '100%' },
+    upper: { flexGrow: 0 },
     title: { marginBottom: 20, fontSize: 26 },
     name: { fontSize: 18 },
     plan: { marginBottom: 20, fontSize: 14 },

@@ -71,6 +71,7 @@ const getStyles = (state: ColourState) => {
     facts: { flexWrap: 'wrap' },
     title: { flex: 1, fontSize: 15 },
     date: { fontSize: 12, color: primary },
-    programme: { flexShrink: 1, fontSize: 12 },
+    // Narrower it would be too small to read, and takes a line of its own.
+    programme: { flex: 1, minWidth: 100, fontSize: 12, textAlign: 'right' },
   });
 };

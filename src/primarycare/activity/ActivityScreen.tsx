@@ -1,6 +1,7 @@
-import { type ReactNode, useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DinamicHeader, LoadingOpacity, ScreenFrame } from '../../components';
+import { DinamicHeader, LoadingOpacity, Pagina, ScreenFrame } from '../../components';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import type { Talvez } from '../../core/types';
 import { useStyles } from '../../ui/theme';
 import { BottomBar } from '../BottomBar';
@@ -13,11 +14,11 @@ interface ActivityScreenProps {
   request: Loader<Talvez<AtividadeDetalhe>>;
   button: Talvez<ActivityButton>;
   onPress: (atividade: AtividadeDetalhe) => void;
-  /** Draws the orientation. Its `Pagina` has to tell when a video fills the screen. */
-  children: (onFullscreen: (fullscreen: boolean) => void) => ReactNode;
+  /** Explains the activity. */
+  pagina: Talvez<Pick<ComponentProps<typeof Pagina>, 'idRegistro' | 'exibeDataPublicacao'>>;
 }
 
-export function ActivityScreen({ title, request, button, onPress, children }: ActivityScreenProps) {
+export function ActivityScreen({ title, request, button, onPress, pagina }: ActivityScreenProps) {
   const styles = useStyles(getStyles);
   const [fullscreen, setFullscreen] = useState(false);
   const overlay = (
@@ -29,7 +30,11 @@ export function ActivityScreen({ title, request, button, onPress, children }: Ac
     <ScreenFrame header={!fullscreen && <DinamicHeader title={title} showLine />} request={request} skeleton={overlay}>
       {(atividade) => (
         <>
-          <View style={styles.fill}>{children(setFullscreen)}</View>
+          <View style={styles.fill}>
+            {pagina && (
+              <Pagina {...pagina} idFuncionalidade={EnumFuncionalidade.Noticias} onFullscreen={setFullscreen} />
+            )}
+          </View>
           {button && !fullscreen && (
             <BottomBar
               accessibilityLabel={button.label ?? 'Continuar'}

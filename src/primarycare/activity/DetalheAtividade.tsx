@@ -1,5 +1,3 @@
-import { Pagina } from '../../components';
-import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { useSelector } from '../../core/store';
 import { getTextos } from '../config';
 import type { APSScreenProps } from '../routes';
@@ -20,17 +18,7 @@ export function DetalheAtividade({ route }: APSScreenProps<'DetalheAtividade'>) 
       request={request}
       button={request.data && activityButton(request.data, textos)}
       onPress={(atividade) => act(atividade, request.isStale)}
-    >
-      {(onFullscreen) =>
-        Boolean(orientacao) && (
-          <Pagina
-            idFuncionalidade={EnumFuncionalidade.Noticias}
-            idRegistro={orientacao}
-            exibeDataPublicacao={false}
-            onFullscreen={onFullscreen}
-          />
-        )
-      }
-    </ActivityScreen>
+      pagina={orientacao ? { idRegistro: orientacao, exibeDataPublicacao: false } : null}
+    />
   );
 }

@@ -1,5 +1,3 @@
-import { Pagina } from '../../components';
-import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { useReplace } from '../../core/navigation/useReplace';
 import type { APSRoutes, APSScreenProps } from '../routes';
 import { ActivityScreen } from './ActivityScreen';
@@ -16,14 +14,7 @@ export function DetalheAtividadeEducacional({ route }: APSScreenProps<'DetalheAt
       request={request}
       button={request.data && educationalButton(request.data)}
       onPress={(atividade) => replace('FormularioAtividade', toFormularioParams(atividade))}
-    >
-      {(onFullscreen) => (
-        <Pagina
-          idFuncionalidade={EnumFuncionalidade.Noticias}
-          idRegistro={request.data?.tipoAtividade?.idConteudoOrientacao}
-          onFullscreen={onFullscreen}
-        />
-      )}
-    </ActivityScreen>
+      pagina={{ idRegistro: request.data?.tipoAtividade?.idConteudoOrientacao }}
+    />
   );
 }
