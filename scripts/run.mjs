@@ -1,37 +1,37 @@
 // Runs one of the project's commands on a machine that may have nothing yet but Node 20, npm and git.
 import { spawn } from 'node:child_process';
-import { cpSync, readdirSync, readFileSync, statSync } from 'node:fs';
-import { delimiter, join } from 'node:path';
+import { cpSync, existsSync, readdirSync, readFileSync } from 'node:fs';
+import { delimiter, join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
-const root = fileURLToPath(new URL('..', import.meta.url));
-const binaries = join(root, 'node_modules', '.bin');
+process.chdir(fileURLToPath(new URL('..', import.meta.url)));
+const binaries = resolve('node_modules/.bin');
 const [command, ...parameters] = process.argv.slice(2);
 
-/** What is missing has no time, which makes every comparison false. */
-const timeOf = (...path) => statSync(join(root, ...path), { throwIfNoEntry: false })?.mtimeMs;
+const read = (file) => (existsSync(file) ? readFileSync(file, 'utf8') : '');
 
-/** An install ends with npm's list of the packages, and then the names of the patches that they have got. */
+/** An install ends with a copy of all that it went by: the wanted packages, those that npm has got, and the patches. */
 function isInstalled() {
-  const listed = timeOf('node_modules', '.package-lock.json');
-  const patched = timeOf('node_modules', '.patches');
-  if (!(timeOf('package-lock.json') <= listed && listed <= patched)) return false;
-  const wanted = readdirSync(join(root, 'patches')).filter((name) => name.endsWith('.patch'));
-  const applied = readFileSync(join(root, 'node_modules', '.patches'), 'utf8').match(/.+\.patch/g) ?? [];
-  return [...wanted, ...applied].every((name) => timeOf('patches', name) <= patched);
+  const patches = readdirSync('patches').filter((name) => name.endsWith('.patch'));
+  const lists = ['package-lock.json', 'node_modules/.package-lock.json'];
+  const texts = [...lists, ...patches.map((name) => `patches/${name}`)].map(read);
+  const installed = read('node_modules/.installed');
+  return installed.length === texts.join('').length && texts.every((text) => installed.includes(text));
 }
 
 /** Runs a program that ends with this process: by the same signal, or at once and with all that it has started. */
 function run(program, parameters, env, atOnce = false) {
   const child = spawn(program, parameters, {
-    cwd: root,
     env: { ...process.env, ...env },
     stdio: ['ignore', 'inherit', 'inherit'],
     detached: atOnce,
   });
   const end = (signal) => {
     if (!atOnce) child.kill(signal);
-    else if (child.exitCode === null) process.kill(-child.pid, 'SIGKILL');
+    else if (child.exitCode === null) {
+      process.kill(-child.pid, 'SIGKILL');
+      process.exit(1);
+    }
   };
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, end);
   return new Promise((resolve) => child.on('exit', resolve));
@@ -47,7 +47,7 @@ async function install() {
   // Left to itself, an interrupted npm undoes the install behind the prompt, and under the next start.
   const code = await run('npm', ['ci', '--loglevel=error', '--no-audit', '--no-fund'], { PATH }, true);
   if (code === 0) return;
-  if (code) console.error('The packages could not be installed: see what npm says above.');
+  console.error('The packages could not be installed: see what npm says above.');
   process.exit(1);
 }
 
@@ -61,9 +61,9 @@ const copies = {
 
 if (!isInstalled()) await install();
 for (const [from, to] of Object.entries(copies))
-  cpSync(join(root, 'node_modules', from), join(root, 'public', to), { recursive: true });
+  cpSync(join('node_modules', from), join('public', to), { recursive: true });
 
-const code = await run(join(binaries, 'node'), [join(root, 'scripts', `${command}.ts`), ...parameters], {
+const code = await run(join(binaries, 'node'), [`scripts/${command}.ts`, ...parameters], {
   PATH: `${binaries}${delimiter}${process.env.PATH}`,
   // Nothing here needs the internet.
   EXPO_OFFLINE: '1',
