@@ -13,7 +13,7 @@ const isProgram = (file: string) =>
   );
 
 async function onMachine(): Promise<string | undefined> {
-  const folders = (process.env.PATH ?? '').split(delimiter);
+  const folders: string[] = (process.env.PATH ?? '').split(delimiter);
   const files = folders.flatMap((folder) => names.map((name) => join(folder, name)));
   for (const file of [...files, ...applications]) if (await isProgram(file)) return file;
 }
