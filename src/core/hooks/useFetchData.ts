@@ -42,14 +42,12 @@ async function request<Data, Received>(inputs: FetchInputs<Data, Received>, show
     if (checkBodyStatus && answer.status) answer.data.status ??= false;
     const response = judgeLoad(answer, !isJudged && shown !== undefined && !isEqual(shown, nothing));
     if (!response.status) return { error: response };
-    if (checkBodyStatus && !response.data.status) {
-      const { message, mensagem } = response.data;
-      return { error: { ...response, status: false, message: findReason(message, mensagem) ?? '' } };
-    }
     const { data: received, status, message, mensagem } = response.data;
-    const reason = status === false ? findReason(message, mensagem) : undefined;
+    const reason = findReason(message, mensagem);
+    if (checkBodyStatus && !status) return { error: { ...response, status: false, message: reason ?? '' } };
     // An empty answer leaves nothing of a list, but a record.
-    return { data: read(received) ?? (received ? null : shown), error: null, reason };
+    const data = read(received) ?? (received ? null : shown);
+    return { data, error: null, reason: status === false ? reason : undefined };
   } catch (error) {
     reportCrash(error);
     return { error: responseError() };
