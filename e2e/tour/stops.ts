@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { type Member, members } from '../../services/data/members.ts';
 import type { Operator } from '../../services/data/operator.ts';
 import { startServices } from '../../services/index.ts';
+import { type Manner, withoutTexts } from '../../services/server/manners.ts';
 import type { Funcionalidade } from '../../src/core/types.ts';
 
 /** Something that the tour presses: a tab, a card or a line of a menu. */
@@ -36,9 +37,9 @@ function cardsOf(operator: Operator, entries: Funcionalidade[] = []): Stop[] {
 
 function profileOf({ configuracaoAcesso, funcionalidades }: Operator): Stop[] {
   const { meusProtocolos, PINSS, trocarSenha } = configuracaoAcesso;
-  const plan = PINSS?.parametros?.textos?.nome ?? 'Informações do plano (PIN-SS)';
+  const plan = PINSS?.parametros?.textos?.nome || 'Informações do plano (PIN-SS)';
   const textos = funcionalidades[PROFILE]?.parametros?.textos;
-  const security = textos?.tituloTelaCentralSeguranca ?? 'Central de segurança';
+  const security = textos?.tituloTelaCentralSeguranca || 'Central de segurança';
   return [
     ...(meusProtocolos?.ativo ? [stop('Meus Protocolos', meusProtocolos.id)] : []),
     ...(PINSS?.ativo ? [stop(plan, PINSS.id)] : []),
@@ -94,4 +95,8 @@ function toursOf(operator: Operator) {
 const { operators, close } = await startServices();
 await close();
 
-export const tours = operators.flatMap(toursOf);
+/** The tours, also where operators have left out their texts. */
+export const toursWith = (gaps: Manner['gaps']) =>
+  operators.flatMap((operator) => toursOf(withoutTexts(operator, gaps)));
+
+export const tours = toursWith('filled');

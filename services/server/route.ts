@@ -53,6 +53,8 @@ export interface Route {
   envelope: boolean;
   /** Only for members: the call must carry their token. */
   member?: boolean;
+  /** It records something. What its success says beside that is optional. */
+  sends?: boolean;
   /** It reads and checks its query and body by itself. */
   raw?: boolean;
   handle: (call: Call & { raw: Raw }) => unknown;
@@ -95,6 +97,8 @@ export function hub<const Query extends Shape, const Body extends Kind | Shape, 
     path?: string;
     /** Only for members: the call must carry their token. */
     member?: Members;
+    /** It records something. What its success says beside that is optional. */
+    sends?: boolean;
     handle: (call: HubCall<ValueOf<Body>, Read<Query>, Members>) => unknown;
   },
 ): Route {

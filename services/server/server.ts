@@ -19,6 +19,7 @@ import { controlRoutes } from './control.ts';
 import { answerTo, findRoute, refuse } from './dispatch.ts';
 import type { Feature } from './feature.ts';
 import { listenOnLoopback } from './loopback.ts';
+import { mannersOfAnswering } from './manners.ts';
 import { Refusal } from './route.ts';
 import { Sections } from './sections.ts';
 import { Sessions } from './sessions.ts';
@@ -59,7 +60,8 @@ export async function startServices({ port = 0, extra = {}, onCall, onMessage }:
     send: deliver,
   };
   const features = [...makers.map((make) => make(shared)), extra];
-  const { routes, operators, sections } = assemble(features);
+  const manners = mannersOfAnswering();
+  const { routes, operators, sections } = assemble([{ control: [manners.control] }, ...features]);
   const behaviour = new Behaviour([...new Set(routes.map(({ name }) => name))]);
   const reset = () => {
     behaviour.reset();
@@ -85,10 +87,13 @@ export async function startServices({ port = 0, extra = {}, onCall, onMessage }:
     const answer =
       cut === 'before'
         ? undefined
-        : await answerTo(call, found, { ...setting, reply }).catch((error) => {
-            call.refusal = error instanceof Refusal ? error.message : `falhou ${placeOf(error)}`;
-            return refuse(error);
-          });
+        : await answerTo(call, found, { ...setting, reply }).then(
+            (usual) => (reply ? usual : manners.answer(found.route, usual)),
+            (error) => {
+              call.refusal = error instanceof Refusal ? error.message : `falhou ${placeOf(error)}`;
+              return refuse(error);
+            },
+          );
     call.status = answer && !cut && !request.readableAborted ? answer.status : 0;
     calls.push(call);
     if (calls.length > callsKept) calls.shift();

@@ -80,7 +80,7 @@ async function decide(rotas: Talvez<Rotas>, { route, flag, action }: Decision, i
   const sent = await api
     .doRequest<{ data?: Talvez<Answer> }>(rota, {}, { idAgenda })
     .finally(() => beingDecided.delete(String(idAgenda)));
-  const response = judgeSending(sent);
+  const response = judgeSending(sent, flag);
   const answer = response.status ? response.data.data : undefined;
   const accepted = Boolean(answer?.[flag]);
   noteJudged(`${action} ${idAgenda}`, response);
@@ -99,7 +99,7 @@ export function useAttendance(options: AttendanceOptions = {}) {
     const about = labelOf(agenda);
     if (!accepted) {
       await pause(FAILURE_DELAY_MS);
-      return { ...toFailure(response, mensagem), about, inDoubt: decision.inDoubt, ...appointmentsChanged };
+      return { ...toFailure(response), about, inDoubt: decision.inDoubt, ...appointmentsChanged };
     }
     const { screen: name } = decision;
     const result = openSuccess ? () => openSuccess(name, { mensagem }) : { name, params: { mensagem } };

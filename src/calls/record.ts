@@ -1,5 +1,6 @@
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { BaseApi } from '../core/http/BaseApi';
+import { judgeList } from '../core/http/response';
 import type { ResponseApi, Talvez } from '../core/types';
 import type { IdMeeting } from './meeting';
 import type { AtendimentoAtivo } from './slice';
@@ -12,8 +13,7 @@ export async function fetchRecord(idMeeting: Talvez<IdMeeting>, timeout?: number
     { urlBase: 'atendimentoAtivo', path: '' },
     idMeeting ? { id_meeting: String(idMeeting) } : {},
   );
-  // Some servers say with status 404 that there is none.
-  const response = answer.statusCode === 404 ? { ...answer, status: true, data: {} } : answer;
+  const response = judgeList(answer, false);
   const data = response.status ? response.data.data : undefined;
   return { response, record: data?.customData ? data : undefined };
 }

@@ -65,7 +65,7 @@ test('each return to the feed calls each service once, and only a slot that is r
   await screen.findByText('Você possui 4 tarefas pendentes');
   expect(screen.getByText('Expirou há 2 dias')).toBeOnTheScreen();
   const before = counts();
-  services.set(BILLS, { status: 404 });
+  services.set(BILLS, { status: 409 });
   services.set(TASKS, 'down');
   const amounts = { valorTotalServico: 18000, valorTotalCoparticipacao: 3600 };
   const use = { idTipoServico: 1, descricaoTipoServico: 'Consultas', ...amounts };

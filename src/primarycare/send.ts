@@ -10,15 +10,20 @@ import { getBeneficiario } from './slice';
 /** These three are sent without a functionality id, and servers may rely on that. */
 const formRoutes: RotaAPS[] = ['inscricao', 'realizarAtividade', 'indicadoresResposta'];
 
-/** Sends something for the chosen person. Returns the answer's `data`, or the failed response. */
+/**
+ * Sends something for the chosen person. Returns the answer's `data`, or the failed response. For `flag` see
+ * `judgeSending`.
+ */
 export async function post<Answer>(
   rota: RotaAPS,
   payload: object,
+  flag?: string,
 ): Promise<{ data?: Talvez<Answer>; error?: ResponseApi }> {
   const state = store.getState();
   const api = new BaseApi(formRoutes.includes(rota) ? undefined : EnumFuncionalidade.APS);
   const body = { beneficiario: getBeneficiario(state), ...payload };
-  const response = judgeSending(await api.doRequest<{ data?: Talvez<Answer> }>(getRotasAPS(state)?.[rota], {}, body));
+  const answer = await api.doRequest<{ data?: Talvez<Answer> }>(getRotasAPS(state)?.[rota], {}, body);
+  const response = judgeSending(answer, flag);
   return response.status ? { data: response.data.data } : { error: response };
 }
 

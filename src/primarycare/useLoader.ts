@@ -27,6 +27,8 @@ export interface Loader<Data> {
   data: Data;
   loading: boolean;
   error: ResponseApi | null;
+  /** Why there may be no data, in the server's words. */
+  reason?: string;
   isStale: boolean;
   isRenewing: boolean;
   /** Loads again, with the skeleton. */
@@ -72,6 +74,7 @@ export function useLoader<Data, Received = Data>(
   };
   const loader = {
     data: request.data ?? nothing,
+    reason: request.reason,
     isStale: request.isStale,
     isRenewing: request.isRenewing,
     fetchData: () => load(false),

@@ -1,6 +1,7 @@
 import { findMember } from '../../../services/data/members.ts';
+import type { Manner } from '../../../services/server/manners.ts';
 import { writeSettingsByHand } from '../../../services/testing/handwritten.ts';
-import { type Stop, tours } from '../../tour/stops.ts';
+import { type Stop, tours, toursWith } from '../../tour/stops.ts';
 import { type Hand, type Sight, walk } from '../../tour/walk.ts';
 import type { Steps } from '../journey.ts';
 import { sendLogin } from '../member.ts';
@@ -69,9 +70,10 @@ async function signIn(phone: Phone, login: string) {
 }
 
 const step =
-  (login: string, tabs: Stop[]): Steps[string] =>
+  (login: string, tabs: Stop[], manner?: Partial<Manner>): Steps[string] =>
   async (phone, services) => {
-    writeSettingsByHand(services);
+    if (manner) await services.press('manners', 'choose', manner);
+    else writeSettingsByHand(services);
     await signIn(phone, login);
     await walk(handOn(phone), tabs);
   };
@@ -81,4 +83,23 @@ export const steps: Steps = Object.fromEntries(
     `${login} opens what the operator offers, and comes back from each`,
     step(login, tabs),
   ]),
+);
+
+const manners: Record<string, Partial<Manner>> = {
+  'says with status 404 that there is none, and nothing with a success': { none: 'status', successes: 'bare' },
+  'has nothing yet, and says so with status 404': { records: 'none', none: 'status' },
+  'has nothing yet, and says why': { records: 'none', none: 'reason' },
+  'writes null for what is optional': { gaps: 'null' },
+  'writes an empty text for what is optional': { gaps: 'text' },
+  'leaves out what is optional': { gaps: 'absent' },
+};
+
+/** On one phone, since the answers are read alike on both. */
+export const androidSteps: Steps = Object.fromEntries(
+  Object.entries(manners).flatMap(([description, manner]) =>
+    toursWith(manner.gaps ?? 'filled').map(({ login, tabs }) => [
+      `${login} opens everything while the server ${description}`,
+      step(login, tabs, manner),
+    ]),
+  ),
 );

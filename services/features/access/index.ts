@@ -48,6 +48,7 @@ export function accessFeature({ sessions, accounts }: Shared): Feature {
       hub({
         urlBase: 'acesso',
         path: '/primeiroAcesso',
+        sends: true,
         body: 'record',
         handle: ({ operator, payload }) => {
           const { cpf, nascimento, senha } = readAccessForm(operator, 'primeiroAcesso', 'formPrimeiroAcesso', payload);

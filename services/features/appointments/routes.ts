@@ -56,11 +56,13 @@ export const appointmentRoutes = (store: AppointmentStore) => [
   hub({
     ...ofOne,
     path: '/consultas/confirmar',
+    sends: true,
     handle: ({ member, payload }) => ({ data: confirm(store, store.find(member, payload.idAgenda)) }),
   }),
   hub({
     ...ofOne,
     path: '/consultas/cancelar',
+    sends: true,
     handle: ({ member, payload }) => ({ data: cancel(store, store.find(member, payload.idAgenda)) }),
   }),
 ];

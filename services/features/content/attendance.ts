@@ -38,6 +38,7 @@ export function attendance(store: PostStore) {
     hub({
       urlBase: 'cms',
       path: '/eventos/confirmaPresenca',
+      sends: true,
       body,
       handle: ({ operator, member, payload }) => {
         const post = store.find(operator.key, payload.postId);
@@ -52,6 +53,7 @@ export function attendance(store: PostStore) {
     hub({
       urlBase: 'cms',
       path: '/eventos/checkin',
+      sends: true,
       body,
       handle: ({ operator, member, payload }) => {
         const { login } = identify(member, payload).payload.usuarioLogado;

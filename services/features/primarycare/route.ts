@@ -5,6 +5,14 @@ import { findFault, type Read, type Shape } from '../../server/shape.ts';
 import { paths } from './paths.ts';
 import type { Person, ProgrammeStore } from './store.ts';
 
+const sendings: (keyof typeof paths)[] = [
+  'inscricao',
+  'realizarAtividade',
+  'gravarConsulta',
+  'cancelarConsulta',
+  'inscricaoTurmaCurso',
+];
+
 const beneficiario = { chaveUnica: 'text', 'integracao?': 'any', 'numeroContrato?': 'text' } as const;
 
 interface ProgrammeCall<Body extends Shape> {
@@ -27,6 +35,7 @@ export const programmeRoute = <const Body extends Shape>(
   hub({
     ...forMembers,
     path: paths[key],
+    sends: sendings.includes(key),
     body: { beneficiario, ...(body as object) },
     handle: async ({ member, operator, url, payload }) => {
       if (Object.keys(payload)[0] !== 'beneficiario')

@@ -11,6 +11,7 @@ const passwordRoute = (accounts: Accounts) =>
   hub({
     urlBase: 'acesso',
     path: '/senha/trocar',
+    sends: true,
     member: true,
     body: { senhaAtual: 'text', novaSenha: 'text', confirmarSenha: 'text' },
     handle: ({ operator, member, payload: { senhaAtual, novaSenha, confirmarSenha } }) => {

@@ -71,6 +71,7 @@ export function recoveryFeature({ accounts, send }: Shared): Feature {
       hub({
         ...common,
         path: '/senha/codigo',
+        sends: true,
         body: { code: 'text' },
         handle: ({ operator, headers, payload }) => {
           find(headers.authorization, operator).checkCode(payload.code);
@@ -89,6 +90,7 @@ export function recoveryFeature({ accounts, send }: Shared): Feature {
       hub({
         ...common,
         path: '/senha/questionario/respostas',
+        sends: true,
         body: answers,
         handle: ({ operator, headers, payload }) => {
           const chosen = new Map([
@@ -103,6 +105,7 @@ export function recoveryFeature({ accounts, send }: Shared): Feature {
       hub({
         ...common,
         path: '/senha/nova',
+        sends: true,
         body: 'record',
         handle: ({ operator, headers, payload }) => {
           const recovery = find(headers.authorization, operator);

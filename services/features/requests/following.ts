@@ -62,6 +62,7 @@ export function followingRoutes(requests: Requests): Route[] {
     hub({
       urlBase: 'ocorrencia',
       path: '/:id/status/:status',
+      sends: true,
       method: 'PUT',
       member: true,
       body: {},

@@ -9,6 +9,7 @@ export function evaluations({ meetings }: Shared) {
   const received = new Map<string, string>();
   const route = hub({
     urlBase: 'registraPesquisaOcorrencia',
+    sends: true,
     member: true,
     body: { protocolo: 'text', 'avaliacao?': 'number', 'comentario?': 'text' },
     handle: ({ member, payload: { protocolo, avaliacao, comentario } }) => {

@@ -43,6 +43,7 @@ const refusal = (message: string) => ({ data: { cancelado: false, message } });
 export const cancellationRoute = ({ meetings, urgentCare }: Shared, professional: Professional) =>
   hub({
     urlBase: 'cancelarConsultaPA',
+    sends: true,
     member: true,
     body: { idSenha: 'text' },
     handle: ({ member, payload }) => {

@@ -30,6 +30,7 @@ export function termsFeature(): Feature {
       }),
       hub({
         urlBase: 'termosUsoConfirmarAceite',
+        sends: true,
         member: true,
         body: { ...platform, id_termo_uso: 'id', aceito: 'flag', versao: 'text' },
         handle: ({ payload, member }) => {

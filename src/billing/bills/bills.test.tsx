@@ -147,7 +147,7 @@ describe('the payment code', () => {
 });
 
 test('a bill without any details shows gaps', async () => {
-  answer('detalhe', {});
+  answer('detalhe', { valor: null });
   await openBill(bill.debit);
   expect(screen.getByText('R$ 0,00')).toBeTruthy();
   expect(screen.queryByText(/undefined|null|NaN| - /)).toBeNull();

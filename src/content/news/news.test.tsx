@@ -36,17 +36,20 @@ function reachEnd() {
   });
 }
 
-test('pages load one at a time until one is empty, and the first highlighted post goes to the top', async () => {
+test('pages load one at a time until there is none, and the first highlighted post goes to the top', async () => {
   answer(post(1), post(2, '1'));
   await openFunctionality('0');
   await screen.findByText('Post 1');
   expect(titles()).toEqual(['Post 1', 'Post 2']);
 
-  for (const page of [[post(3), post(4, 1), post(5, 1)], [post(6, 1)], []]) {
+  for (const page of [[post(3), post(4, 1), post(5, 1)], [post(6, 1)]]) {
     answer(...page);
     await reachEnd();
     await settle();
   }
+  services.set(LIST, { status: 404 });
+  await reachEnd();
+  await settle();
   await reachEnd();
   await settle();
   expect(titles()).toEqual(['Em destaque', ...[4, 1, 2, 3, 5, 6].map((id) => `Post ${id}`)]);

@@ -3,7 +3,7 @@ import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { newDateTime } from '../../core/helpers/dates';
 import { toNumber } from '../../core/helpers/values';
 import { useRenewal, useWhenStale } from '../../core/hooks/stale';
-import { BaseApi, isUnavailable, judgeLoad } from '../../core/http';
+import { BaseApi, isUnavailable, judgeList } from '../../core/http';
 import { useSelector } from '../../core/store';
 import type { ResponseApi, Talvez } from '../../core/types';
 import { useSingleRun } from '../../ui/hooks';
@@ -47,7 +47,7 @@ export function useNoticias() {
     const api = new BaseApi(EnumFuncionalidade.Noticias);
     const payload = { postTipoId, ...part };
     const answer = await api.doRequest<{ status?: boolean; data?: Talvez<Post[]> }>(rota, {}, payload);
-    const response = judgeLoad(answer, hasContent);
+    const response = judgeList(answer, hasContent);
     if (!response.status || response.data.status === false) return { error: response };
     return { page: Array.isArray(response.data.data) ? response.data.data : [] };
   }

@@ -25,8 +25,8 @@ test.each([
   ['a chatbot', { fluxo: {}, exibeHeader: {} }, { fluxo: {} }],
   [
     'what is missing',
-    { exibeHeader: null, corIcone: null, label: false },
-    { exibeHeader: null, corIcone: null, label: false },
+    { exibeHeader: null, corIcone: '', fluxo: null, label: false, textos: { a: ' ', b: null, c: 'c' } },
+    { label: false, textos: { c: 'c' } },
   ],
 ])('%s is what the operator means', (_, written, meant) => {
   expect(cleanSettings(written)).toStrictEqual(meant);

@@ -1,6 +1,8 @@
 // Operators write their settings by hand. They are put in order once, as they arrive, so that no screen has to know in
 // how many ways a switch, a colour or an id can be written.
 
+import { isHollow } from '../helpers/values';
+
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 
 /** What a switch says, also as a text or a number. Undefined if the value says neither. */
@@ -25,7 +27,7 @@ const cleanColour = (value: unknown) =>
 
 function cleanValue(name: string, value: unknown): unknown {
   // Under "textos" is what members read.
-  if (value === null || value === undefined || name === 'textos') return value;
+  if (name === 'textos') return value;
   if (typeof value === 'string' && /^\s*(true|false)\s*$/i.test(value)) return toSwitch(value);
   if (switches.test(name)) return toSwitch(value) ?? value;
   if (/^cor[A-Z]/.test(name)) return cleanColour(value);
@@ -37,9 +39,11 @@ function cleanValue(name: string, value: unknown): unknown {
 /** Of these it counts that they are there, even as an empty object: a colour scheme, a chatbot and the login. */
 const marks = ['aplicacao', 'fluxo', 'login'];
 
-/** Some operators write `{}` for whatever is missing, also for a text, and that couldn't be drawn. */
+/** For whatever is missing some operators write `null`, an empty text or `{}`, and no default would take its place. */
 const isWritten = (name: string, value: unknown) =>
-  !isRecord(value) || Array.isArray(value) || Object.keys(value).length > 0 || marks.includes(name);
+  isRecord(value)
+    ? Array.isArray(value) || marks.includes(name) || !isHollow(value)
+    : !/^\s*$/.test(String(value ?? ''));
 
 function clean(name: string, value: unknown): unknown {
   if (!isRecord(value)) return cleanValue(name, value);

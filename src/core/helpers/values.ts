@@ -81,6 +81,10 @@ export const getExtensionFromURLFile = (endereco: Talvez<string>) => endereco?.m
 /** Some operators send an empty object or text for an empty list. */
 export const asList = <T>(value: Talvez<T[]>): T[] => (Array.isArray(value) ? value : []);
 
+/** Whether a server's answer holds nothing: it may be left out, or be an empty text, list or object. */
+export const isHollow = (value: unknown) =>
+  typeof value === 'object' ? Object.keys(value ?? {}).length === 0 : !value;
+
 export const isLink = (texto: unknown): texto is string => typeof texto === 'string' && /^https?:\/\//.test(texto);
 
 const cores = ['#8CE38C', '#FFDB7B', '#FCC99E', '#FC9E9E', '#AD94E5', '#7BC2FF'] as const;

@@ -140,6 +140,20 @@ test.each<Answer>([{}, { status: 204 }, { body: {} }, { body: { status: true, da
   },
 );
 
+test.each<[string, Answer, RegExp]>([
+  ['none by status', { status: 404, body: { message: 'Nenhum boleto' } }, /^nenhum boleto$/],
+  ['none by a reason', { body: { status: false, message: 'Não localizamos boletos em aberto.' } }, /^nenhum boleto$/],
+  ['trouble', { body: { status: false, message: 'Não localizamos o sistema de boletos.' } }, /^boleto /],
+])('a server that says %s to a list', async (_, none, text) => {
+  await render(<Bills />);
+  await screen.findByText(/^boleto/);
+  answer = () => none;
+  await act(() => markStale('14'));
+  await waitFor(() => expect(asked()).toHaveLength(2));
+  await act(untilQuiet);
+  expect(screen.getByText(text)).toBeVisible();
+});
+
 test.each([
   [{ status: false }, 'the list', 1],
   [{}, 'the list and a record', 2],

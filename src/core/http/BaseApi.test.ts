@@ -175,6 +175,26 @@ test.each<[unknown, Partial<ResponseApi>]>([
     { status: false, data: null },
     { status: false, message: erroApi },
   ],
+  [{ error: 'Este horário foi ocupado.' }, { status: false, message: 'Este horário foi ocupado.', statusCode: 200 }],
+  [{ error: { code: 'OCUPADO', message: 'Não pode' } }, { status: false, message: 'Não pode' }],
+  [
+    { errors: [{ msg: 'Informe o CPF.' }], data: {} },
+    { status: false, message: 'Informe o CPF.' },
+  ],
+  [{ success: false }, { status: false, message: erroApi }],
+  [
+    { status: 'ERROR', error: 'E-1023' },
+    { status: false, message: erroApi },
+  ],
+  [
+    { status: 409, mensagem: 'Não pode' },
+    { status: false, message: 'Não pode', statusCode: 409 },
+  ],
+  [
+    { status: '500', error: 'Conexão com o banco fechada' },
+    { status: false, message: erroApi, statusCode: 500 },
+  ],
+  [{ status: 200, success: true, error: null, errors: [], data: { error: 'x' } }, { status: true }],
   [{ status: 0, message: 'Feito' }, { status: true }],
   [{ data: { status: false, message: 'Feito' } }, { status: true }],
   ['feito', { status: true }],
@@ -182,6 +202,42 @@ test.each<[unknown, Partial<ResponseApi>]>([
   server.answer = () => ({ body });
   const response = judgeSending(await new BaseApi().doRequest({ urlBase: 'boletos' }));
   expect(response).toMatchObject({ message: '', ...expected, delivery: 'answered' });
+});
+
+test.each([
+  [
+    { confirmado: true, mensagem: 'Até lá' },
+    { status: true, message: '' },
+  ],
+  [
+    { confirmado: false, message: 'O prazo terminou.' },
+    { status: false, message: 'O prazo terminou.' },
+  ],
+  [{ mensagem: 'O prazo terminou.' }, { status: false, message: 'O prazo terminou.' }],
+  // Nothing is proved without data.
+  [null, { status: true }],
+  [{}, { status: true }],
+])('a confirmation that is answered with %j', async (data, expected) => {
+  server.answer = () => ({ body: { data } });
+  const response = judgeSending(await new BaseApi().doRequest({ urlBase: 'boletos' }), 'confirmado');
+  expect(response).toMatchObject(expected);
+});
+
+test.each<[number, unknown, string]>([
+  [409, { error: 'Este horário foi ocupado.' }, 'Este horário foi ocupado.'],
+  [422, { message: 'Unprocessable Entity', errors: { cpf: ['Informe o CPF.'] } }, 'Informe o CPF.'],
+  [400, { data: { mensagem: 'Este horário foi ocupado.' } }, 'Este horário foi ocupado.'],
+  [400, 'Este horário foi ocupado.', 'Este horário foi ocupado.'],
+  [500, { error: 'Cannot read properties of null' }, erroApi],
+  [500, 'Cannot read properties of null', erroApi],
+  [400, { error: 'HORARIO_OCUPADO' }, erroApi],
+  [400, '<html><body>Acesso negado</body></html>', erroApi],
+  [404, '404 page not found', erroApi],
+  [429, 'error code: 1015', erroApi],
+  [400, `at Object.run (index.js:1) ${'at next '.repeat(50)}`, erroApi],
+])('an error %d with the body %j tells the member: %s', async (status, body, expected) => {
+  server.answer = () => ({ status, body });
+  expect(await new BaseApi().doRequest({ urlBase: 'boletos' })).toMatchObject({ message: expected });
 });
 
 test.each([

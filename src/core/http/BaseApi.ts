@@ -11,7 +11,7 @@ import { endSession } from './endSession';
 import { buildRequestKxHub, connectPayload, isEnvelope, isRelogin, type RequestHeaders } from './envelope';
 import * as fixed from './fixedRequests';
 import { isOfAnotherSession, validateInternetConnection } from './guards';
-import { responseError, responseSuccess, responseWithoutInternet } from './response';
+import { reasonOf, responseError, responseSuccess, responseWithoutInternet } from './response';
 import { type RequestDescription, send } from './transport';
 
 const DEFAULT_TIMEOUT = 30_000;
@@ -98,9 +98,8 @@ export class BaseApi {
   verifySession = (response: ResponseApi, request: RequestDescription) => {
     if (!this.handled401 || response.statusCode !== 401) return;
     if (!hasValidUser(store.getState()) || isOfAnotherSession(request)) return;
-    const { mensagemErroApi, mensagemSessaoExpirada } = mensagensPadrao;
     // Without a reason of the server's, the general text would send the member to the support.
-    const message = response.message === mensagemErroApi ? mensagemSessaoExpirada : response.message;
+    const message = reasonOf(response) ?? mensagensPadrao.mensagemSessaoExpirada;
     const { url } = request;
     // A request to change the password contains passwords, which must not get into the log.
     const data = this.idFuncionalidade === EnumFuncionalidade.TrocarSenha ? undefined : request.data;

@@ -5,10 +5,30 @@ const lettersOf = (text: string) => text.toLowerCase().replace(/[^a-z]/g, '');
 const errorNames = Object.entries(HttpStatusCode).flatMap(([name, code]) => (Number(code) >= 400 ? name : []));
 /** Under these names, too, gateways send the errors 413, 503 and 504. A bare "503" has no name at all. */
 const otherNames = ['RequestEntityTooLarge', 'ServiceTemporarilyUnavailable', 'EndpointRequestTimedOut', ''];
-/** Written by the libraries of servers that have nothing to say. */
-const fillers = ['No message available', 'Request failed with status code'];
+/** Written by the libraries of servers that have nothing to say, and by firewalls. */
+const fillers = ['No message available', 'Request failed with status code', 'Page not found', 'Error code'];
 const phrases = new Set([...errorNames, ...otherNames, ...fillers].map(lettersOf));
 
-/** The first text that was written for the member. "503 Service Unavailable" only names the error. */
-export const findReason = (...given: unknown[]) =>
-  given.find((text): text is string => typeof text === 'string' && !phrases.has(lettersOf(text)));
+/** Whether a text was written for the member. "503 Service Unavailable" only names the error. */
+const isReason = (text: unknown): text is string => typeof text === 'string' && !phrases.has(lettersOf(text));
+
+const LONGEST = 300;
+
+/** Where servers also put codes, web pages and the traces of their errors. */
+const isSentence = (text: string) => /^[^<].*\s/s.test(text.trim()) && text.length <= LONGEST;
+
+const textsIn = (part: unknown): string[] =>
+  typeof part === 'string' ? [part] : Object.values(Object(part)).flatMap(textsIn);
+
+export interface Answer {
+  status: number;
+  data?: unknown;
+}
+
+/** What a server says about its answer, under whatever name. */
+export function findReason({ status, data }: Answer): string | undefined {
+  const { message, mensagem, data: inner, error, errors } = Object(data);
+  const named = [message, mensagem, Object(inner).message, Object(inner).mensagem];
+  const others = status < 500 ? [error, errors, typeof data === 'string' ? data : undefined] : [];
+  return [...named, ...others.flatMap(textsIn).filter(isSentence)].find(isReason);
+}

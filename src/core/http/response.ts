@@ -1,23 +1,13 @@
 import { HttpStatusCode, isAxiosError } from 'axios';
 import { gatewayErrors } from '../../platform/http/gatewayErrors';
+import { isHollow } from '../helpers/values';
 import { mensagensPadrao } from '../messages';
 import type { ResponseApi, Talvez } from '../types';
-import { findReason } from './reason';
+import { type Answer, findReason } from './reason';
 
 const base = { internetConnection: true, status: false, statusCode: 500, message: '', data: {} };
 
-interface Answer {
-  status: number;
-  data?: unknown;
-}
-
-/** Servers give their reason under either name. */
-interface Reason {
-  message?: unknown;
-  mensagem?: unknown;
-}
-
-interface ErrorBody extends Reason {
+interface ErrorBody {
   data?: unknown;
   critical?: ResponseApi['critical'];
 }
@@ -59,22 +49,39 @@ export function responseError(error?: unknown): ResponseApi {
     ...base,
     delivery: findDelivery(error, answer),
     statusCode: findStatus(answer),
-    message: findReason(body?.message, body?.mensagem) ?? mensagensPadrao.mensagemErroApi,
+    message: (answer && findReason(answer)) ?? mensagensPadrao.mensagemErroApi,
     data: body?.data,
     critical: body?.critical,
   };
 }
 
+interface Verdict extends ErrorBody {
+  status?: unknown;
+  success?: unknown;
+  error?: unknown;
+  errors?: unknown;
+}
+
+const isErrorStatus = (status: unknown) => /^[45]\d\d$/.test(String(status));
+
+const isRefusal = ({ status, success, error, errors }: Verdict) =>
+  status === false ||
+  success === false ||
+  /^error$/i.test(String(status)) ||
+  isErrorStatus(status) ||
+  !isHollow(error) ||
+  !isHollow(errors);
+
 /**
- * The response to a sending. Some servers refuse with status 200, and only the body says `status: false`. Not for what is
- * only read: there `status` may mean something else.
+ * The response to a sending. Some servers refuse with status 200, and only the body says so. With a `flag`, the `data` of a
+ * success set it; without any `data`, nothing is known. Not for what is only read: there `status` may mean something else.
  */
-export function judgeSending<T>(response: ResponseApi<T>): ResponseApi<T> {
-  const body = response.data as (ErrorBody & { status?: unknown }) | null | undefined;
-  if (!response.status || body?.status !== false) return response;
-  const inner = (body.data ?? {}) as Reason;
-  const data = { ...body, message: findReason(body.message, body.mensagem, inner.mensagem, inner.message) };
-  return responseError({ response: { status: response.statusCode, data } }) as ResponseApi<T>;
+export function judgeSending<T>(response: ResponseApi<T>, flag?: string): ResponseApi<T> {
+  const body = Object(response.data) as Verdict;
+  const lacksFlag = flag !== undefined && !isHollow(body.data) && !Object(body.data)[flag];
+  if (!response.status || !(isRefusal(body) || lacksFlag)) return response;
+  const status = isErrorStatus(body.status) ? Number(body.status) : response.statusCode;
+  return responseError({ response: { status, data: body } }) as ResponseApi<T>;
 }
 
 export const responseWithoutInternet = (): ResponseApi => ({
@@ -102,12 +109,36 @@ export const isUnavailable = (response: Talvez<Partial<ResponseApi>>) =>
 export const isDecided = (response: Talvez<Partial<ResponseApi>>) =>
   response?.delivery === 'answered' && !isUnavailable(response);
 
+/** What the server says about its answer, if it says anything. */
+export const reasonOf = ({ status, message, data }: ResponseApi) => {
+  if (status) return findReason({ status: HttpStatusCode.Ok, data });
+  return message === mensagensPadrao.mensagemErroApi ? undefined : message;
+};
+
+const isRefused = ({ status, data }: ResponseApi) => status && Object(data).status === false;
+
+const ofTrouble = /sistema|servidor|servi[cç]o|conex[aã]o|manuten[cç][aã]o|\berro\b|falha/i;
+const ofNothing = /^\s*(nenhum|n[aã]o (h[aá]|localizamos|encontramos)\s)|n[aã]o (foi |foram )?(encontrad|localizad)/i;
+
+/** Whether a body that says `status: false` speaks of what was asked for, and not of trouble. */
+export function isVerdict(response: ResponseApi) {
+  const reason = reasonOf(response);
+  return isRefused(response) && reason !== undefined && !ofTrouble.test(reason);
+}
+
+/** Whether the server has nothing of what was asked for. It says so with status 404, or by a reason. */
+export const isNone = (response: ResponseApi) =>
+  response.statusCode === HttpStatusCode.NotFound || (isVerdict(response) && ofNothing.test(reasonOf(response) ?? ''));
+
 /**
  * The response to a load. If something is shown, a body that says `status: false`, as under maintenance, counts as a
  * server in trouble: it must not pass for an empty list. An empty answer does mean that there is nothing.
  */
 export function judgeLoad<T>(response: ResponseApi<T>, hasContent: boolean): ResponseApi<T> {
-  const data = response.data as ErrorBody & { status?: unknown };
-  if (!hasContent || !response.status || data.status !== false) return response;
-  return responseError({ response: { status: 500, data } }) as ResponseApi<T>;
+  if (!hasContent || !isRefused(response)) return response;
+  return responseError({ response: { status: 500, data: response.data } }) as ResponseApi<T>;
 }
+
+/** The same for a list, which is empty if the server has none. */
+export const judgeList = <T>(response: ResponseApi<T>, hasContent: boolean): ResponseApi<T> =>
+  isNone(response) ? { ...response, status: true, data: {} as T } : judgeLoad(response, hasContent);

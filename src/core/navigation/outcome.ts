@@ -1,6 +1,7 @@
 import { type AlertContent, show, showInTurn } from '../alert';
 import { findShownName } from '../functionalities/names';
 import { markStale } from '../hooks/stale';
+import { reasonOf } from '../http/response';
 import { mensagensPadrao } from '../messages';
 import type { ResponseApi } from '../types';
 import { type Closing, closeOnceLeft, closePlace, isInFront, openResult, type Result } from './places';
@@ -78,10 +79,10 @@ function whereToLook({ changes, inDoubt = 'Seu pedido pode ter sido registrado' 
  * What a member reads if no answer came. With status 503 a server may say why, such as until when it is being renewed;
  * the texts of 502 and 504 are often a gateway's own.
  */
-function describeSilence(failure: Failure, { statusCode, message }: ResponseApi) {
+function describeSilence(failure: Failure, response: ResponseApi) {
   const { whenLost = whereToLook(failure) } = failure;
-  const isNotice = statusCode === 503 && message !== mensagensPadrao.mensagemErroApi;
-  if (isNotice) return [message, whenLost].filter(Boolean).join('\n\n');
+  const notice = response.statusCode === 503 && reasonOf(response);
+  if (notice) return [notice, whenLost].filter(Boolean).join('\n\n');
   return `Não recebemos a resposta. ${whenLost ?? 'Tente de novo.'}`;
 }
 

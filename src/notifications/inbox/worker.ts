@@ -5,7 +5,7 @@ import { setConfigFuncionalidadeSuccess } from '../../core/functionalityConfig/s
 import { formatToApiDateHourFromDate, isPast, subDays } from '../../core/helpers/dates';
 import { asList } from '../../core/helpers/values';
 import { BaseApi } from '../../core/http/BaseApi';
-import { judgeLoad } from '../../core/http/response';
+import { judgeList, judgeLoad } from '../../core/http/response';
 import { addLogRegistro } from '../../core/logger/slice';
 import { getChaveUnica } from '../../core/member/slice';
 import { endedBy } from '../../core/store/endedBy';
@@ -56,13 +56,14 @@ function* cacheNotificacao({ payload: { headers, payload, loading } }: Action<Pe
   const last: string | null = yield select(getDataUltimaAtualizacaoCacheNotificacoes);
   const query = { bundle: getBundleId(), chaveUnica, dataInicio: findStart(last) };
   const { doRequest } = new BaseApi(InBox);
-  const response: ResponseApi<{ data?: MensagemInbox[] }> = yield call(
+  const answer: ResponseApi<{ data?: MensagemInbox[] }> = yield call(
     doRequest,
     config.rotas?.lista,
     headers,
     payload,
     query,
   );
+  const response = judgeList(answer, false);
   if (!response.status) {
     yield put(cacheNotificacaoError(response));
     return;

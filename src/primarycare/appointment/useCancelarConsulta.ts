@@ -17,13 +17,11 @@ export const CANCELLED_TITLE = 'Consulta cancelada';
 export function useCancelarConsulta() {
   const { sending, send } = useSending(
     async (idAtividade?: Codigo, idAtendimento?: Codigo, idAgenda?: Codigo, about?: string): Promise<Outcome> => {
-      const { data, error } = await post<Cancelamento>('cancelarConsulta', { idAtividade, idAtendimento, idAgenda });
+      const ids = { idAtividade, idAtendimento, idAgenda };
+      const { data, error } = await post<Cancelamento>('cancelarConsulta', ids, 'cancelado');
       noteJudged(`cancel ${idAgenda}`, error ?? { delivery: 'answered' });
       if (error) return { ...toProgrammeFailure(error), about, inDoubt: 'O cancelamento pode ter sido registrado' };
-      if (!data?.cancelado) {
-        const answer = { status: 200, data: { message: data?.mensagem } };
-        return { ...toProgrammeFailure(responseError({ response: answer })), about };
-      }
+      if (!data?.cancelado) return { ...toProgrammeFailure(responseError()), about };
       return {
         done: { title: CANCELLED_TITLE, message: data.mensagem },
         result: { name: 'SucessoCancelarConsulta', params: { mensagem: data.mensagem, idAtividade } },

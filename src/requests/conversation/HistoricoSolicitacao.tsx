@@ -14,12 +14,12 @@ interface HistoricoProps extends PedidoAnotacoes {
   style?: StyleProp<ViewStyle>;
 }
 
-const HistoricoVazio = () => (
-  <TabVazia titulo="Histórico vazio" texto="Ainda não houveram interações com esta solicitação." />
+const HistoricoVazio = ({ texto = 'Ainda não houveram interações com esta solicitação.' }: { texto?: string }) => (
+  <TabVazia titulo="Histórico vazio" texto={texto} />
 );
 
 /** The timeline of a request's annotations. */
-export function HistoricoSolicitacao({ vazio = <HistoricoVazio />, style, ...pedido }: HistoricoProps) {
+export function HistoricoSolicitacao({ vazio, style, ...pedido }: HistoricoProps) {
   const styles = useStyles(getStyles);
   const request = useAnotacoes(pedido);
   const keys = keysOf(request.data ?? [], ({ data_registro }) => data_registro);
@@ -33,7 +33,7 @@ export function HistoricoSolicitacao({ vazio = <HistoricoVazio />, style, ...ped
           renderItem={({ item, index }) => (
             <ItemList item={item} lastItem={index === anotacoes.length - 1} renewAddresses={request.renew} />
           )}
-          ListEmptyComponent={vazio}
+          ListEmptyComponent={vazio ?? <HistoricoVazio texto={request.reason} />}
           contentContainerStyle={styles.list}
         />
       )}

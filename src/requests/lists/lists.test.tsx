@@ -75,7 +75,7 @@ test.each([
 );
 
 test('an empty list still offers a new request; after a failed pull to refresh there is a retry', async () => {
-  services.set('solicitacaoLista', { body: { data: {} } }, 1);
+  services.set('solicitacaoLista', { status: 404 }, 1);
   await openFunctionality('51');
   await screen.findByText('Nenhum pedido de cancelamento');
   expect(screen.getByText('Nova solicitação')).toBeTruthy();

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { whenFreeOfCalls } from '../../calls/openings';
 import { useAlert } from '../../core/alert';
 import { getTextosAplicacao, hasConfigGeral } from '../../core/config';
-import { awaitLogin, BaseApi } from '../../core/http';
+import { awaitLogin, BaseApi, judgeSending } from '../../core/http';
 import { validateLoggedUser } from '../../core/member/lookups';
 import { rememberSession } from '../../core/member/rememberSession';
 import { changeUser, getChaveUnica, getSaida, hasValidUser, keepLogin } from '../../core/member/slice';
@@ -30,11 +30,12 @@ async function findStartAddress(): Promise<string | null> {
  * if the link is refused.
  */
 async function validate({ tokenHash }: MagicLink) {
-  const response = await new BaseApi('', undefined, false).doRequest<{ data?: { usuarioLogado?: DadosLogin } }>(
+  const answer = await new BaseApi('', undefined, false).doRequest<{ data?: { usuarioLogado?: DadosLogin } }>(
     { urlBase: 'validarMagicLink', path: '' },
     { Authorization: undefined },
     { token: tokenHash },
   );
+  const response = judgeSending(answer);
   const usuario = response.status ? response.data.data?.usuarioLogado : undefined;
   return { response, usuario: validateLoggedUser(usuario) ? usuario : undefined };
 }

@@ -1,7 +1,7 @@
 import { getVisualizaContratosVaziosAplicacao } from '../../core/config/selectors';
 import { reportCrash } from '../../core/crash';
 import { parseDate } from '../../core/helpers/dates';
-import { BaseApi, judgeLoad, responseError } from '../../core/http';
+import { BaseApi, judgeList, responseError } from '../../core/http';
 import { getContratos } from '../../core/member/slice';
 import { store } from '../../core/store';
 import type { ResponseApi, Rota, Talvez } from '../../core/types';
@@ -29,10 +29,8 @@ async function fetchExtrato<Registro extends object>(rota: Rota | undefined, ped
   const { dataInicial, dataFinal } = periodo;
   const api = new BaseApi(idFuncionalidade);
   const answer = await api.doRequest<{ data?: Talvez<ListaExtrato<Registro>> }>(rota, {}, { dataInicial, dataFinal });
-  const response = judgeLoad(answer, !shown.every(isOcorrencia));
-  if (response.status) return { data: response.data.data };
-  // Operators answer 404 when a period has no records.
-  return response.statusCode === 404 ? {} : { error: response };
+  const response = judgeList(answer, !shown.every(isOcorrencia));
+  return response.status ? { data: response.data.data } : { error: response };
 }
 
 const midnightOf = (dia: string) => String(parseDate(dia).getTime());
@@ -43,7 +41,7 @@ async function fetchSolicitacoes({ idFuncionalidade, periodo, shown }: Pedido<ob
     { urlBase: 'solicitacao', path: '', metodo: 'GET' },
     { id_funcionalidade: idFuncionalidade, data_inicial: midnightOf(dataInicial), data_final: midnightOf(dataFinal) },
   );
-  const response = judgeLoad(answer, shown.some(isOcorrencia));
+  const response = judgeList(answer, shown.some(isOcorrencia));
   return response.status ? { data: response.data.data } : { error: response };
 }
 

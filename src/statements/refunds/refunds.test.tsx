@@ -50,10 +50,13 @@ describe('the list', () => {
     expect(screen.getByText('R$ 1.500,00')).toBeTruthy();
   });
 
-  test('treats the status 404 as a statement without records', async () => {
-    services.set(lista, { status: 404, body: {} }, 1);
+  test.each([
+    ['statement', lista, 'Reembolso - Exame fora da rede'],
+    ['requests', 'solicitacaoLista', 'Fisioterapia'],
+  ])('shows what is left if the %s without records are answered with status 404', async (_, route, left) => {
+    services.set(route, { status: 404, body: {} }, 1);
     await openFunctionality('10');
-    await screen.findByText('Reembolso - Exame fora da rede');
+    await screen.findByText(left);
   });
 
   test.each([

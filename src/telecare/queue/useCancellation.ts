@@ -18,17 +18,14 @@ const WHEN_LOST =
 
 interface Answer {
   cancelado?: boolean;
-  /** The message of a success. */
   mensagem?: string;
-  /** The message of a refusal. */
-  message?: string;
 }
 
 async function giveUp(idSenha: string) {
   await pause(SEND_DELAY_MS);
   const api = new BaseApi(EnumFuncionalidade.MinhasConsultas);
   const route = { urlBase: 'cancelarConsultaPA', path: '' };
-  return judgeSending(await api.doRequest<{ data?: Talvez<Answer> }>(route, {}, { idSenha }));
+  return judgeSending(await api.doRequest<{ data?: Talvez<Answer> }>(route, {}, { idSenha }), 'cancelado');
 }
 
 /** Asks the member whether to give up the place in the queue, and then cancels it. The caller must show `loading`. */
@@ -39,13 +36,13 @@ export function useCancellation(idSenha: string) {
 
   const { sending, send } = useSending(async (): Promise<Outcome> => {
     const response = await giveUp(idSenha);
-    const { cancelado, mensagem, message } = (response.status && response.data.data) || {};
+    const { cancelado, mensagem } = (response.status && response.data.data) || {};
     if (!cancelado) {
       store.dispatch(checkPA());
       // Unless it is certain that the place still exists, the summary closes. The queue below then shows whether it
       // does.
       const isSure = response.delivery !== 'lost' && isInQueue(store.getState());
-      return { ...toFailure(response, message), about, whenLost: WHEN_LOST, closes: isSure ? undefined : 'screen' };
+      return { ...toFailure(response), about, whenLost: WHEN_LOST, closes: isSure ? undefined : 'screen' };
     }
     store.dispatch(clearPAData());
     return {

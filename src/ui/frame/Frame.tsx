@@ -22,6 +22,8 @@ interface Request<Data> {
   loading: boolean;
   error: Talvez<Failure>;
   fetchData: () => unknown;
+  /** Why there may be no data, in the server's words. */
+  reason?: string;
   missingRoute?: boolean;
   isRenewing?: boolean;
 }
@@ -95,7 +97,11 @@ function Content<Data>({ request, scrolled, children }: FrameProps<Data>) {
   if (data !== null && data !== undefined) return children(data);
   return (
     <Failed scrolled={scrolled}>
-      <ErrorComponent callback={request?.fetchData} />
+      <ErrorComponent
+        type={request?.reason ? 'vazio' : 'error'}
+        mensagem={request?.reason}
+        callback={request?.fetchData}
+      />
     </Failed>
   );
 }

@@ -147,3 +147,24 @@ test('while a server is silent, the page says that it is being renewed, and a pu
   await screen.findByText('boleto novo');
   await waitFor(() => expect(screen.queryByText('Atualizando...')).toBeNull());
 });
+
+const cancelled = 'Este boleto foi cancelado.';
+
+test.each<[unknown, string]>([
+  [{ data: {} }, 'boleto 1'],
+  [{ data: [], message: 'Consulta realizada com sucesso.' }, 'boleto 1'],
+  [{ status: false, message: 'Serviço indisponível.' }, 'boleto 1'],
+  [{ data: {}, message: cancelled }, cancelled],
+  [{ status: false, message: cancelled }, cancelled],
+  [{ status: false, message: 'Boleto não encontrado.' }, 'Boleto não encontrado.'],
+])('after %j to its renewal, the page of a record reads "%s"', async (body, text) => {
+  await draw(page('1'));
+  await screen.findByText('boleto 1');
+  server.received.length = 0;
+  answers.detail = () => ({ body });
+  await act(() => markStale('14'));
+  await waitFor(() => expect(server.received).toHaveLength(1));
+  await act(untilQuiet);
+  expect(screen.getByText(text)).toBeVisible();
+  expect(screen.queryByText(mensagensPadrao.tituloErroApi)).toBeNull();
+});

@@ -57,6 +57,7 @@ export function saveRoute(schedule: Schedule, appointments: AppointmentStore) {
   return hub({
     ...forMembers,
     path: '/consultas/marcar',
+    sends: true,
     body,
     handle: ({ member, operator, payload }) => {
       const slot = schedule.find(operator, payload.idAgenda);

@@ -53,6 +53,7 @@ export const responsibleRoutes = (store: AppointmentStore) => [
   hub({
     ...forMembers,
     path: '/consultas/responsavel',
+    sends: true,
     body: { chaveUnica: 'id', nome: 'text', idMeeting: 'id', dadosContato: 'record' },
     handle: ({ member, payload }) => {
       const agenda = store.of(member).find(({ meeting }) => meeting?.idMeeting === payload.idMeeting);

@@ -57,6 +57,7 @@ export const urgentRoutes = (store: UrgentStore) => [
   hub({
     ...forMembers,
     path: '/consultas/pronto-atendimento/entrar',
+    sends: true,
     body: { paciente: 'record', idEspecialidade: 'any', questionario: 'record' },
     handle: ({ member, payload }) => {
       insist(findFault(payload.questionario, answers, 'O questionário'));

@@ -49,6 +49,7 @@ export function surveyFeature(): Feature {
       }),
       hub({
         urlBase: 'pesquisaEnvio',
+        sends: true,
         member: true,
         body: {
           pesquisaEnvioId: 'number',

@@ -46,6 +46,7 @@ export function wizardFeature({ requests, answers }: Shared): Feature {
 
   const send = hub({
     urlBase: 'solicitacao',
+    sends: true,
     headers: { id_funcionalidade: [] },
     body: requestShape,
     handle: ({ operator, member, headers, payload }) => {

@@ -31,6 +31,7 @@ const recordRoute = ({ urgentCare }: Shared) =>
   hub({
     ...forMembers,
     path: '/cabine/entrar',
+    sends: true,
     body: {
       idCabine: 'text',
       paciente: { chaveUnica: 'text', numeroContrato: 'text', 'integracao?': 'any' },

@@ -10,11 +10,12 @@ type Outcome = { chavePasse: string; error?: undefined } | { chavePasse?: undefi
 const failure = (response: ResponseApi): Outcome => ({ error: response.status ? responseError() : response });
 
 async function askKey({ idFuncionalidade, parametros }: ConfigEspecifica, urlBase: string, who: object) {
-  const response = await new BaseApi(idFuncionalidade).doRequest<{ data?: string }>(
+  const answer = await new BaseApi(idFuncionalidade).doRequest<{ data?: string }>(
     { urlBase, path: '/criar', metodo: 'POST' },
     {},
     { idFuncionalidade, idTipoOcorrencia: parametros?.idTipoOcorrencia, origem: 'mobile', ...who },
   );
+  const response = judgeSending(answer);
   const chavePasse = response.status && response.data.data;
   return chavePasse && typeof chavePasse === 'string' ? { chavePasse } : failure(response);
 }
