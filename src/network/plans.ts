@@ -52,10 +52,10 @@ const formatMeusPlanos = (beneficiarios: Beneficiario[]) => [
 ];
 
 /** The field that limits a request to the family's own plans, unless the operator lets members see all. */
-export const formatFiltroPlanos = (beneficiarios: Beneficiarios, parametros: Talvez<Partial<ParametrosRede>>) =>
-  Array.isArray(beneficiarios) && !parametros?.usuarioLogadoVisualizaTodosPlanos
-    ? { planos: formatMeusPlanos(beneficiarios) }
-    : {};
+export function formatFiltroPlanos(beneficiarios: Beneficiarios, parametros: Talvez<Partial<ParametrosRede>>) {
+  const planos = parametros?.usuarioLogadoVisualizaTodosPlanos ? [] : formatMeusPlanos(asList(beneficiarios));
+  return planos.length > 0 ? { planos } : {};
+}
 
 export const formatMeuPlano = ({ dadosDoPlano }: Beneficiario): Plano => ({
   idPlano: toText(dadosDoPlano?.idPlano),

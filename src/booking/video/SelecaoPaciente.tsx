@@ -1,15 +1,17 @@
+import type { ComponentProps } from 'react';
 import { type MembroFamiliar, setResponsavelAtendimento } from '../../appointments';
-import { getDadosUsuarioLogadoSemContrato, getLoggedUserPayload } from '../../core/member/slice';
-import { type RootState, store } from '../../core/store';
+import { getChaveUnica, getDadosPessoaisUsuarioLogado } from '../../core/member/slice';
+import { store } from '../../core/store';
+import { findOwnRecord } from '../../ui/people';
 import { PatientScreen } from '../PatientScreen';
 import { useBookingNavigation } from '../routes';
 
 /** The logged-in member as a patient. If they aren't a beneficiary, the session has only a key and a name. */
-function getOwnRecord(state: RootState): MembroFamiliar {
-  const own = getDadosUsuarioLogadoSemContrato(state);
+function getOwnRecord(...[state, ...patient]: Parameters<typeof findOwnRecord>): MembroFamiliar {
+  const own = findOwnRecord(state, ...patient);
   if (!own) {
-    const { chaveUnica, nome, dadosPessoais, pessoaFisica } = getLoggedUserPayload(state) ?? {};
-    return { id: chaveUnica, chaveUnica, nome: nome || dadosPessoais?.nome || pessoaFisica?.nome };
+    const chaveUnica = getChaveUnica(state);
+    return { id: chaveUnica, chaveUnica, nome: getDadosPessoaisUsuarioLogado(state)?.nome };
   }
   const { chaveUnica, dadosPessoais, dadosDoPlano, dadosDoContrato, integracao } = own;
   const numeroContrato = dadosDoContrato?.numeroContrato;
@@ -27,8 +29,8 @@ function getOwnRecord(state: RootState): MembroFamiliar {
 /** For any patient, the member is the responsible person until they name somebody else. */
 export function SelecaoPaciente() {
   const navigation = useBookingNavigation();
-  const goOn = () => {
-    const beneficiario = getOwnRecord(store.getState());
+  const goOn: ComponentProps<typeof PatientScreen>['onChosen'] = ({ numeroContrato }, grupo) => {
+    const beneficiario = getOwnRecord(store.getState(), grupo, numeroContrato);
     store.dispatch(setResponsavelAtendimento(beneficiario));
     navigation.navigate('ValidarDados', { beneficiario, showBreadcrumbs: true });
   };

@@ -32,8 +32,22 @@ const profile = (...beneficiarios: (typeof ana)[]) => ({
 
 test.each<[string, DadosLogin, unknown[]]>([
   ['those of the profile', { ...profile(ana), beneficiarios: [rui] }, [[ana], ana, ana.dadosPessoais]],
-  ['the older list where the profile has none', { ...profile(), beneficiarios: [rui] }, [[rui], undefined, undefined]],
+  [
+    'the older list where the profile has none',
+    { ...profile(), beneficiarios: [rui] },
+    [[rui], undefined, { nome: 'Ana do login' }],
+  ],
   ['nobody', profile(), [undefined, null, { nome: 'Ana do login' }]],
+  [
+    'those for whom they pay',
+    { usuarioLogado: { chaveUnica: '1', pessoaFisica: { nome: 'Ana Luz' } }, beneficiarios: [rui] },
+    [[rui], undefined, { nome: 'Ana Luz' }],
+  ],
+  [
+    'nobody, for a clinic',
+    { usuarioLogado: { chaveUnica: '1', nome: 'Clínica Luz', dadosPessoais: {} } },
+    [undefined, null, { nome: 'Clínica Luz' }],
+  ],
 ])("the member's people are %s", (_, data, expected) => {
   const state = { usuario: login(data) } as RootState;
   const selectors = [getBeneficiarios, getDadosUsuarioLogadoSemContrato, getDadosPessoaisUsuarioLogado];

@@ -1,14 +1,16 @@
 import { newDateTime } from '../helpers/dates';
+import { isHollow } from '../helpers/values';
 import type { RootState } from '../store';
 import type { ResponseApi, Rota, Talvez } from '../types';
 import {
+  findDadosBeneficiario,
   findDadosBeneficiarioFromChaveUnica,
   findPerfil,
   hasBeneficiarios,
   hasMultPerfil,
   validateLoggedUser,
 } from './lookups';
-import { type DadosLogin, EnumPerfilUsuario, type Permissao } from './types';
+import { type DadosLogin, type DadosPessoais, EnumPerfilUsuario, type Permissao } from './types';
 
 /** "off": biometrics isn't used. "closed": the member has to prove who they are before the session shows anything. */
 export type Lock = 'off' | 'open' | 'closed';
@@ -228,18 +230,24 @@ export function getPermissoes(state: RootState) {
   return hasValidUser(state) && Array.isArray(permissoes) ? permissoes : noPermissions;
 }
 
-/** The member's beneficiary record. Null if the login's data lack the member's key or the list of people. */
-export function getDadosUsuarioLogadoSemContrato(state: RootState) {
+/**
+ * The member's own record: of several, the one in the first of these contracts in which they have one, else the first. Null
+ * if the login's data lack the member's key or the list of people.
+ */
+export function getDadosUsuarioLogadoSemContrato(state: RootState, contratos: Talvez<string>[] = []) {
   const beneficiarios = getBeneficiarios(state);
   const chaveUnica = getChaveUnica(state);
-  return chaveUnica && beneficiarios ? findDadosBeneficiarioFromChaveUnica(chaveUnica, beneficiarios) : null;
+  if (!chaveUnica || !beneficiarios) return null;
+  const wanted = contratos.map((numero) => findDadosBeneficiario(chaveUnica, beneficiarios, numero));
+  return wanted.find(Boolean) ?? findDadosBeneficiarioFromChaveUnica(chaveUnica, beneficiarios);
 }
 
-export function getDadosPessoaisUsuarioLogado(state: RootState) {
-  const beneficiarios = getBeneficiarios(state);
-  const chaveUnica = getChaveUnica(state);
-  if (!chaveUnica || !hasBeneficiarios(beneficiarios)) return getLoggedUserPayload(state)?.dadosPessoais;
-  return findDadosBeneficiarioFromChaveUnica(chaveUnica, beneficiarios)?.dadosPessoais;
+/** Who only pays for others, and who has no plan, isn't among the people of the login's data. */
+export function getDadosPessoaisUsuarioLogado(state: RootState): DadosPessoais | undefined {
+  const { nome, dadosPessoais, pessoaFisica } = getLoggedUserPayload(state) ?? {};
+  const own = getDadosUsuarioLogadoSemContrato(state)?.dadosPessoais;
+  const known = [own, dadosPessoais, pessoaFisica].find((dados) => !isHollow(dados));
+  return known ?? (nome ? { nome } : undefined);
 }
 
 export const getNumeroTentativasRelogin = (state: RootState) => state.usuario.relogin.numeroTentativas;

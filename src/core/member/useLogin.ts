@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { isEqual } from '../helpers/keepEqual';
 import { asList } from '../helpers/values';
 import { useSelector } from '../store';
 import { formatPayloadLogin } from './beneficiary';
@@ -53,7 +54,7 @@ function readLogin({ payloadLogin, dadosPessoais, pessoaFisica, modelos }: Sessa
 /** The member's data. A login answers in one of two forms; here both read the same. */
 export function useLogin() {
   const payloadLogin = useSelector(getUser);
-  const dadosPessoais = useSelector(getDadosPessoaisUsuarioLogado);
+  const dadosPessoais = useSelector(getDadosPessoaisUsuarioLogado, isEqual);
   const pessoaFisica = useSelector(getDadosPessoaFisica);
   const modelos = useSelector(getModelosCartaoVirtual);
   return useMemo(

@@ -57,6 +57,8 @@ test.each([
   [family, {}, { planos: [12, '10'] }],
   [family, { usuarioLogadoVisualizaTodosPlanos: true }, {}],
   [undefined, {}, {}],
+  [[], {}, {}],
+  [[holder('Sem Plano')], {}, {}],
 ])('requests are limited to the plans of the family only if the operator wants it (%#)', (people, parametros, sent) => {
   expect(formatFiltroPlanos(people, parametros)).toStrictEqual(sent);
 });

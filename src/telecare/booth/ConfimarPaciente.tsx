@@ -1,8 +1,10 @@
 import { ContactFormScreen } from '../../appointments/views/steps';
 import { DinamicHeader, ErrorComponent, ScreenFrame } from '../../components';
-import { getDadosUsuarioLogadoSemContrato } from '../../core/member/slice';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { useDispatch, useSelector } from '../../core/store';
+import { LoadingScreen } from '../../ui/feedback/Veil';
+import { useOwnRecord } from '../../ui/people';
 import { getFormularios, getTextos } from './config';
 import type { CabineRoutes } from './routes';
 import { type DadosContato, setDadosContato, setPaciente } from './slice';
@@ -14,13 +16,13 @@ export function ConfimarPaciente() {
   const navigation = useStackNavigation<CabineRoutes>();
   const textos = useSelector(getTextos);
   const formularios = useSelector(getFormularios);
-  const beneficiario = useSelector(getDadosUsuarioLogadoSemContrato);
+  const { own: beneficiario, loading } = useOwnRecord(EnumFuncionalidade.CabineAtendimento);
 
-  if (!beneficiario) {
+  if (loading || !beneficiario) {
     return (
       <ScreenFrame header={<DinamicHeader title="Validar dados" />}>
         <Trail position={1} />
-        <ErrorComponent />
+        {loading ? <LoadingScreen /> : <ErrorComponent />}
       </ScreenFrame>
     );
   }

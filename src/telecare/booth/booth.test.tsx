@@ -96,6 +96,19 @@ test('the booth of the first code is booked, and only once despite two taps and 
   expect(services.received(RECORD)).toMatchObject(Array(3).fill({ body: { negocio: { idCabine: EAN } } }));
 });
 
+test('a member with two contracts is attended under the one that covers the booth', async () => {
+  const [numeroContrato, chaveUnica] = ['0410-778812', '4101-0001'];
+  services.set('grupoFamiliar', {
+    body: { data: { contratos: [{ numeroContrato, beneficiarios: [{ chaveUnica }] }] } },
+  });
+  const session = services.signIn('marina');
+  await openBooth({ ...session, beneficiarios: session.beneficiarios?.toReversed() });
+  await press('Estou em uma cabine');
+  await press('Continuar');
+  await screen.findByText('Abrir a câmera');
+  expect(booth().paciente).toMatchObject({ chaveUnica, numeroContrato });
+});
+
 test('an unknown code has no retry, the next one loads its booth, and a logout cancels the request', async () => {
   await openCamera();
   await scan(() => showCodes('qr', 'https://outro.example'));

@@ -19,7 +19,8 @@ import { ListaFamiliar } from './ListaFamiliar';
 import { type GrupoFamiliar, type GrupoFamiliarProps, isContrato, isSecao, useGrupoDoPerfil } from './useGrupoFamiliar';
 
 interface EscolhaProps {
-  callback: (escolha: FamiliarLinha | ContratoResumo) => void;
+  /** Also gets the group from which the member has chosen. */
+  callback: (escolha: FamiliarLinha | ContratoResumo, grupo: GrupoFamiliar) => void;
 }
 
 interface BeneficiarioAcessoFuncionalidadeProps
@@ -31,8 +32,9 @@ interface BeneficiarioAcessoFuncionalidadeProps
 /** Lets the member choose from a loaded family group: a contract or a person. */
 export function EscolhaNoGrupo({ grupo, callback }: EscolhaProps & { grupo: GrupoFamiliar }) {
   const contratos = grupo.filter(isContrato);
-  if (contratos.length > 0) return <SelecaoContrato contratos={contratos} callback={callback} />;
-  return <SelecaoBeneficiario beneficiarios={grupo.filter(isSecao)} callback={callback} />;
+  const choose = (escolha: FamiliarLinha | ContratoResumo) => callback(escolha, grupo);
+  if (contratos.length > 0) return <SelecaoContrato contratos={contratos} callback={choose} />;
+  return <SelecaoBeneficiario beneficiarios={grupo.filter(isSecao)} callback={choose} />;
 }
 
 /** Asks for whom a functionality opens: a person of the family group or, for some profiles, a contract. */

@@ -1,2 +1,3 @@
 export { BeneficiarioAcessoFuncionalidade, EscolhaNoGrupo } from './BeneficiarioAcessoFuncionalidade';
-export { useGrupoDoPerfil } from './useGrupoFamiliar';
+export { findOwnRecord, useOwnRecord } from './ownRecord';
+export { type GrupoFamiliar, useGrupoDoPerfil } from './useGrupoFamiliar';

@@ -7,7 +7,7 @@ import { composeTestStore, startTestServer } from '../../core/http/testing';
 import { setLoginSuccess, setReloginSuccess } from '../../core/member/slice';
 import { store } from '../../core/store';
 import { draw } from '../testing';
-import { BeneficiarioAcessoFuncionalidade } from '.';
+import { BeneficiarioAcessoFuncionalidade, findOwnRecord, type GrupoFamiliar } from '.';
 
 const contratos = [
   { numeroContrato: '10', descricaoContrato: 'Plano Sol' },
@@ -53,7 +53,7 @@ test('offers the people from the server, or shows that there are none', async ()
   grupo = { body: { data: { contratos: [{ numeroContrato: '10', beneficiarios: [{ chaveUnica: 'Bia' }] }] } } };
   await drawPicker();
   await fireEvent.press(await screen.findByText('Bia'));
-  expect(callback).toHaveBeenLastCalledWith(expect.objectContaining({ id: 'Bia-10', numeroContrato: '10' }));
+  expect(callback.mock.lastCall?.[0]).toMatchObject({ id: 'Bia-10', numeroContrato: '10' });
   expect(screen.queryByText('Ana')).toBeNull();
   expect(screen.getByText('Não há beneficiários com acesso aos dados')).toBeTruthy();
   expect(server.received.find(({ path }) => path === '/grupo')?.body).toMatchObject({
@@ -90,7 +90,7 @@ test('offers contracts for other profiles, even if the configuration arrives las
   expect(screen.getByRole('progressbar')).toBeTruthy();
   answer(answerConfig('cooperado'));
   await fireEvent.press(await screen.findByText('Plano Lua'));
-  expect(callback).toHaveBeenLastCalledWith(expect.objectContaining({ nome: 'Plano Lua', numeroContrato: '11' }));
+  expect(callback.mock.lastCall?.[0]).toMatchObject({ nome: 'Plano Lua', numeroContrato: '11' });
 });
 
 test('a failed configuration has a retry; without people from the server, those of the login show', async () => {
@@ -112,4 +112,24 @@ test('the people of the login also show if the first load takes so long that it 
   await act(() => markStale());
   expect(await screen.findByText('Ana')).toBeTruthy();
   late.resolve({ status: 500 });
+});
+
+test.each([
+  ["the patient's contract", '12', ['11'], '12'],
+  ['the contract that covers the functionality', '10', ['11', '12'], '11'],
+  ['the first contract, if nothing is known', undefined, [], '13'],
+])('a member with several contracts acts under %s', (_, patient, covered, expected) => {
+  const own = ['13', '12', '11'].map((numeroContrato) => ({ chaveUnica: 'Ana', dadosDoContrato: { numeroContrato } }));
+  const login = {
+    token: 't',
+    usuarioLogado: { chaveUnica: 'Ana' },
+    beneficiarios: [...beneficiarios.slice(1), ...own],
+  };
+  store.dispatch(setLoginSuccess(login));
+  const row = { id: '', chaveUnica: 'Ana', cor: '', foto: '' };
+  const grupo: GrupoFamiliar = [
+    { contrato: '13', data: [] },
+    ...covered.map((contrato) => ({ contrato, data: [row] })),
+  ];
+  expect(findOwnRecord(store.getState(), grupo, patient)?.dadosDoContrato?.numeroContrato).toBe(expected);
 });

@@ -18,6 +18,8 @@ export interface GrupoFamiliarProps {
   numeroContrato?: string | null;
   /** Used instead of the profile in the functionality's configuration. */
   perfilUsuario?: string | null;
+  /** Loads only if it isn't false. */
+  isWanted?: boolean;
 }
 
 /** The people by contract or, for profiles other than the beneficiary's, only the contracts. */
@@ -47,6 +49,7 @@ export function useGrupoDoPerfil({
   initialCallback,
   numeroContrato,
   perfilUsuario,
+  isWanted = true,
 }: GrupoFamiliarProps) {
   const id = idFuncionalidade ?? '';
   const contratos = useSelector(getContratos, isEqual);
@@ -54,7 +57,7 @@ export function useGrupoDoPerfil({
   const exibeVazios = useSelector(getVisualizaContratosVazios);
 
   const request: Loading<ResponseApi> = useLoad<ResponseApi>({
-    configurado: true,
+    configurado: isWanted,
     load: async (shown) => {
       const answer = await new BaseApi(id).doRequest(rota, {}, { idFuncionalidade: id || undefined });
       const response = judgeLoad(answer, Boolean(findContratos(shown)));
