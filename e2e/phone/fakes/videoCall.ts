@@ -21,8 +21,17 @@ const events = [
 ] as const;
 
 const own = { connectionId: 'own', creationTime: '', data: '{"userType":"beneficiario"}' };
-const connection = { connectionId: 'professional', creationTime: '', data: '{"userType":"operadora"}' };
-const stream = { streamId: 'of-professional', connectionId: connection.connectionId, connection, hasVideo: true };
+const toConnection = (connectionId: string) => ({ connectionId, creationTime: '', data: '{"userType":"operadora"}' });
+const toStream = (streamId: string, by: string, hasVideo = true) => ({
+  streamId,
+  connectionId: by,
+  connection: toConnection(by),
+  hasVideo,
+});
+
+interface Arrival {
+  hasVideo?: boolean;
+}
 
 /** The open session, and what a step can make happen in it. The views are "OTRNPublisher" and "OTRNSubscriber". */
 export const videoCall = kept(() => {
@@ -33,15 +42,18 @@ export const videoCall = kept(() => {
       const payload = { sessionId: sessionId ?? call.sessionId, ...fields };
       for (const { name, listener } of [...call.listeners]) if (name === event) listener(payload);
     },
-    professionalJoins() {
-      call.emit('ConnectionCreated', connection);
-      call.emit('StreamCreated', stream);
+    /** Somebody else, or the same person again after their page was loaded anew, has another id. */
+    professionalJoins(id = 'professional', { hasVideo }: Arrival = {}) {
+      call.emit('ConnectionCreated', toConnection(id));
+      call.emit('StreamCreated', toStream(`of-${id}`, id, hasVideo));
     },
-    professionalLeaves() {
-      call.emit('StreamDestroyed', stream);
-      call.emit('ConnectionDestroyed', connection);
+    professionalLeaves(id = 'professional') {
+      call.emit('ConnectionDestroyed', toConnection(id));
+      call.emit('StreamDestroyed', toStream(`of-${id}`, id));
     },
-    professionalSignals: (type: string) => call.emit('SignalReceived', { connectionId: connection.connectionId, type }),
+    professionalShares: (streamId: string, by = 'professional') => call.emit('StreamCreated', toStream(streamId, by)),
+    professionalStopsSharing: (streamId: string, by = 'professional') =>
+      call.emit('StreamDestroyed', toStream(streamId, by)),
     drop() {
       call.emit('SessionDisconnected');
       call.sessionId = undefined;

@@ -39,7 +39,17 @@ export class VideoService {
   has = (idMeeting: string, userType: UserType) => this.#in(idMeeting, userType).length > 0;
 
   seatAutomatic(idMeeting: string) {
-    if (this.has(idMeeting, 'operadora')) return;
+    if (!this.has(idMeeting, 'operadora')) this.#addAutomatic(idMeeting);
+  }
+
+  /** Somebody else joins, and then whoever was there leaves. */
+  relieve(idMeeting: string) {
+    const earlier = this.#in(idMeeting, 'operadora');
+    this.#addAutomatic(idMeeting);
+    for (const seat of earlier) this.#leave(seat);
+  }
+
+  #addAutomatic(idMeeting: string) {
     const stream = { id: randomUUID(), hasVideo: true, picture: PICTURE };
     this.#seats.push({ id: randomUUID(), idMeeting, userType: 'operadora', stream });
     this.#announce(idMeeting);

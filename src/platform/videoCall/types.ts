@@ -11,7 +11,7 @@ export interface Participant {
 export interface RemoteStream {
   id: string;
   participant: Participant;
-  /** Whether the stream had a picture when it arrived. */
+  /** Whether the stream had a picture when it arrived. Only later changes are reported. */
   hasVideo: boolean;
 }
 

@@ -151,6 +151,8 @@ test('the call waits twenty seconds for a professional who has disappeared', asy
   await openCall();
   await seesProfessional();
   await timers.pending();
+  await professional('relieve');
+  await timers.pending();
   await professional('drop');
   await screen.findByText(CONNECTING);
   await timers.pending(20_000);

@@ -48,6 +48,7 @@ export function professionalSection({ meetings }: Shared, professional: Professi
     buttons: {
       start: button('Iniciar a consulta', professional.start),
       join: button('Pôr o automático no vídeo', (id) => video.seatAutomatic(id)),
+      relieve: button('Passar a outro automático', (id) => video.relieve(id)),
       cameraOff: button('Desligar a câmera', (id) => video.setProfessionalCamera(id, false)),
       cameraOn: button('Ligar a câmera', (id) => video.setProfessionalCamera(id, true)),
       drop: button('Cair', (id) => video.remove(id, 'operadora')),

@@ -47,12 +47,18 @@ export function MeetingScreen({ meetingData, sessionToken, endCall, ...call }: M
         callbackDestroyed={endCall}
         callbackFinishMeeting={call.handleFinishMeeting}
         callbackSessionConnected={presence.setSessionConnected}
-        callbackConnectionIsCreated={presence.setHasConnection}
-        addStream={presence.setStream}
-        removeStream={() => presence.setStream(undefined)}
+        callbackConnectionIsCreated={presence.setConnection}
+        addStream={presence.addStream}
+        removeStream={presence.removeStream}
         setIsLoadingFinishMeeting={call.callbackLoadingFinishMeeting}
       >
-        <SubscriberComponent meetingData={meetingData} isConnected={isConnected} stream={stream} endCall={endCall} />
+        <SubscriberComponent
+          meetingData={meetingData}
+          isConnected={isConnected}
+          stream={stream}
+          onVideoChange={presence.setVideo}
+          endCall={endCall}
+        />
         <PublisherComponent
           publishAudio={publishAudio}
           publishVideo={publishVideo}

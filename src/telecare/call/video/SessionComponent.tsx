@@ -1,7 +1,12 @@
 import { type PropsWithChildren, useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from '../../../core/store';
-import { VideoSession, type VideoSessionHandle } from '../../../platform/videoCall';
+import {
+  type Participant,
+  type RemoteStream,
+  VideoSession,
+  type VideoSessionHandle,
+} from '../../../platform/videoCall';
 import { CloseButton } from '../CloseButton';
 import { closeDialog } from '../closeDialog';
 import { END_CALL, isProfessional } from './professional';
@@ -12,15 +17,16 @@ interface SessionProps extends PropsWithChildren {
   apiKey?: string;
   sessionId?: string;
   token?: string;
-  /** Whether the professional is present. */
+  /** Whether a professional is present. */
   isConnected: boolean;
   isAgendaFullscreen: boolean;
   callbackDestroyed: () => void;
   callbackFinishMeeting: () => void;
   callbackSessionConnected: (isConnected: boolean) => void;
-  callbackConnectionIsCreated: (exists: boolean) => void;
-  addStream: (id: string) => void;
-  removeStream: () => void;
+  /** These three are only called for professionals. */
+  callbackConnectionIsCreated: (professional: Participant, exists: boolean) => void;
+  addStream: (stream: RemoteStream) => void;
+  removeStream: (stream: RemoteStream) => void;
   setIsLoadingFinishMeeting: (isFinishing: boolean) => void;
 }
 
@@ -53,10 +59,10 @@ export function SessionComponent({ apiKey = '', sessionId, token, isConnected, c
           style={StyleSheet.absoluteFill}
           onConnected={() => call.callbackSessionConnected(true)}
           onDisconnected={() => call.callbackSessionConnected(false)}
-          onParticipantJoined={(joined) => isProfessional(joined) && call.callbackConnectionIsCreated(true)}
-          onParticipantLeft={(left) => isProfessional(left) && call.callbackConnectionIsCreated(false)}
-          onStreamCreated={({ id, participant }) => isProfessional(participant) && call.addStream(id)}
-          onStreamDestroyed={({ participant }) => isProfessional(participant) && call.removeStream()}
+          onParticipantJoined={(joined) => isProfessional(joined) && call.callbackConnectionIsCreated(joined, true)}
+          onParticipantLeft={(left) => isProfessional(left) && call.callbackConnectionIsCreated(left, false)}
+          onStreamCreated={(stream) => isProfessional(stream.participant) && call.addStream(stream)}
+          onStreamDestroyed={(stream) => isProfessional(stream.participant) && call.removeStream(stream)}
           onSignal={(type) => type === END_CALL && call.callbackDestroyed()}
         >
           {children}

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions } from 'react-native';
 import { formatAvatar, type MeetingData } from '../../../calls/meeting';
 import { getTextoCameraDesabilitada } from '../../../calls/texts';
@@ -8,7 +7,6 @@ import { type RemoteStream, RemoteVideo } from '../../../platform/videoCall';
 import { useStyles } from '../../../ui/theme';
 import { usePanelHeight } from '../../layout';
 import { AbovePanel, AppOfflineComponent, AtendenteConectandoComponent, NoticeText } from '../Notices';
-import { isProfessional } from './professional';
 
 /** How far the picture reaches below the panel, to fill the gaps at its round corners. */
 const UNDER_PANEL = 15;
@@ -16,32 +14,28 @@ const UNDER_PANEL = 15;
 interface SubscriberProps {
   meetingData: MeetingData;
   isConnected: boolean;
-  stream?: string;
+  /** The professional's stream to show. */
+  stream?: RemoteStream;
+  onVideoChange: (stream: RemoteStream, hasVideo: boolean) => void;
   endCall: (connectionFailed: boolean) => void;
 }
 
 /** The professional's picture, or a text that says why there is none. Plays the sound of everybody in the session. */
-export function SubscriberComponent({ meetingData, isConnected, stream, endCall }: SubscriberProps) {
+export function SubscriberComponent({ meetingData, isConnected, stream, onVideoChange, endCall }: SubscriberProps) {
   const { width, height } = useWindowDimensions();
   const panelHeight = usePanelHeight();
   const isOnline = useSelector(getStatusInternetConnection);
-  // The stream whose camera is off. A professional who loses the connection returns with a new stream, which may have a
-  // picture.
-  const [darkStream, setDarkStream] = useState<string>();
   const isPresent = isOnline && isConnected;
-  const hasVideo = darkStream !== stream;
+  const hasVideo = stream?.hasVideo;
 
-  const onVideoChange = ({ id, participant }: RemoteStream, isOn: boolean) => {
-    if (isProfessional(participant)) setDarkStream(isOn ? undefined : id);
-  };
-  const onInterrupted = ({ participant }: RemoteStream) => {
-    if (isProfessional(participant) && getStatusInternetConnection(store.getState())) endCall(true);
+  const onInterrupted = ({ id }: RemoteStream) => {
+    if (id === stream?.id && getStatusInternetConnection(store.getState())) endCall(true);
   };
 
   return (
     <>
       <RemoteVideo
-        shownStreamId={isPresent && hasVideo ? stream : undefined}
+        shownStreamId={isPresent && hasVideo ? stream?.id : undefined}
         style={{ width, height: height - panelHeight + UNDER_PANEL }}
         onVideoChange={onVideoChange}
         onInterrupted={onInterrupted}

@@ -1,18 +1,23 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { removeLatestMeeting } from '../../../calls/storedMeeting';
+import type { Participant, RemoteStream } from '../../../platform/videoCall';
 import { useTimeout } from '../useTimeout';
 
 const ABSENCE_MS = 20_000;
 
+const without = <Item extends { id: string }>(all: Item[], { id }: Item) => all.filter((other) => other.id !== id);
+
 /**
- * Whether the session is connected and the professional is in it. Calls `onLost` if the session ends or the
- * professional stays away too long.
+ * Whether the session is connected and a professional is in it. There may be several, and several streams of each: a nurse
+ * hands over to a doctor, who shares a screen or loads the page anew. The newest stream that is left shows. Calls `onLost`
+ * if the session ends or all professionals stay away too long.
  */
 export function usePresence(onPresent: () => void, onLost: () => void) {
   const [session, setSession] = useState<'opening' | 'connected' | 'dropped'>('opening');
-  const [stream, setStream] = useState<string>();
-  const [hasConnection, setHasConnection] = useState(false);
-  const isConnected = stream !== undefined && hasConnection;
+  const [professionals, setProfessionals] = useState<Participant[]>([]);
+  const [streams, setStreams] = useState<RemoteStream[]>([]);
+  const stream = streams.findLast(({ participant }) => professionals.some(({ id }) => id === participant.id));
+  const isConnected = stream !== undefined;
   const wasConnected = session !== 'opening';
   const tellPresent = useEffectEvent(onPresent);
 
@@ -27,8 +32,12 @@ export function usePresence(onPresent: () => void, onLost: () => void) {
     sessionIsConnected: session === 'connected',
     stream,
     isConnected,
-    setStream,
-    setHasConnection,
+    addStream: (added: RemoteStream) => setStreams((all) => [...without(all, added), added]),
+    removeStream: (removed: RemoteStream) => setStreams((all) => without(all, removed)),
+    setVideo: ({ id }: RemoteStream, hasVideo: boolean) =>
+      setStreams((all) => all.map((other) => (other.id === id ? { ...other, hasVideo } : other))),
+    setConnection: (professional: Participant, exists: boolean) =>
+      setProfessionals((all) => [...without(all, professional), ...(exists ? [professional] : [])]),
     setSessionConnected(isUp: boolean) {
       setSession(isUp ? 'connected' : 'dropped');
       if (!isUp) onLost();
