@@ -1,7 +1,7 @@
 import { formatToApiDateFromDate, toApiDay, toPhoneClock, toWrittenClock } from '../core/helpers/dates';
 import { asList } from '../core/helpers/values';
 import type { Talvez } from '../core/types';
-import { type Agenda, enumIDTipoConsulta } from './types';
+import { type Agenda, isDoTipo } from './types';
 
 /**
  * The date and time to show, as text without an offset: a call's in the phone's time zone, a visit's in the clinic's.
@@ -10,8 +10,8 @@ import { type Agenda, enumIDTipoConsulta } from './types';
 export const clockOf = (dataHora: Talvez<string>, inPerson: boolean) =>
   inPerson ? toWrittenClock(dataHora) : toPhoneClock(dataHora);
 
-export const clockOfAgenda = ({ dataHora, tipoAgenda }: Pick<Agenda, 'dataHora' | 'tipoAgenda'>) =>
-  clockOf(dataHora, String(tipoAgenda) === enumIDTipoConsulta['Consulta presencial']);
+export const clockOfAgenda = (agenda: Pick<Agenda, 'dataHora' | 'tipoAgenda'>) =>
+  clockOf(agenda.dataHora, isDoTipo(agenda, 'Consulta presencial'));
 
 /** The days with free times, as a server sends them. They are compared with the phone's day, and go back to the server. */
 export const toDays = <Day extends { data: string }>(days: Talvez<Day[]>): Day[] =>

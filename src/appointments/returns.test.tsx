@@ -55,6 +55,13 @@ test.each([
   await screen.findByText('Atualizando...');
 });
 
+test("visits of the morning, which nobody has closed yet, don't hide the call that begins soon", async () => {
+  const visit = (minutes: number) => ({ ...call(), idAgenda: minutes, tipoAgenda: '1', dataHora: inMinutes(minutes) });
+  services.set(LIST, { body: { data: { agendas: [visit(-90), visit(-80), visit(-70), call()] } } });
+  await openFunctionality('53');
+  await screen.findByText('Faltam 39 minuto(s)');
+});
+
 test("after midnight yesterday's appointments are no longer today's, even offline", async () => {
   const visit = { ...call(), dataHora: inDays(0, '23:59'), tipoAgenda: '1' };
   services.set(LIST, { body: { data: { agendas: [visit] } } });

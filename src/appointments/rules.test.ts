@@ -75,7 +75,9 @@ test.each<[string, string, Partial<Parameters<typeof getOffers>[0]>, string]>([
   ["by the caller's time", '09:00', { tempoPermitirExibicaoBotaoTeleconsulta: 90 }, 'countdown waitingRoom'],
   ['live, where a 0 counts as missing', '10:10', { tempoExibicaoBotaoTeleconsulta: 0 }, 'now waitingRoom'],
   ['over', '11:01', {}, ''],
-  ['to be confirmed', '09:45', { configuracoes: asked }, 'countdown confirm cancel'],
+  ['to be confirmed', '09:15', { configuracoes: asked }, 'countdown confirm cancel'],
+  ['on and still to be confirmed', '10:10', { configuracoes: asked }, 'now confirm cancel waitingRoom'],
+  ['with its type as a number', '10:10', { tipoAgenda: 2 }, 'now waitingRoom'],
   ['confirmed', '09:45', { configuracoes: { permiteCancelar: true } }, 'countdown waitingRoom'],
   ['closed', '10:10', { configuracoes: asked, status: { encerrado: true } }, ''],
   ['in person', '10:10', { tipoAgenda: '1' }, ''],
@@ -128,16 +130,24 @@ test('appointments are in the section of the day that their cards show, and an u
   expect(ordenaConsultas([])).toEqual([]);
 });
 
-test('the history orders by the time of day, and tells one person under two contracts apart', () => {
-  const of = (idAgenda: string, time: string, numeroContrato: string) => ({
+test('the history orders by the time of day, finds a kind however it is sent, and tells one person under two contracts apart', () => {
+  const of = (idAgenda: string, time: string, numeroContrato: string, tipoAgenda: string | number = 2) => ({
     idAgenda,
+    tipoAgenda,
     dataHora: `2025-03-10T${time}`,
     paciente: { chaveUnica: 'me', numeroContrato },
   });
   const shown = applyFiltros(
-    [of('early', '08:00', 'A'), of('dental', '09:00', 'B'), of('late', '10:00', 'A'), { idAgenda: 'nobody' }],
+    [
+      of('early', '08:00', 'A'),
+      of('dental', '09:00', 'B'),
+      of('late', '10:00', 'A', '2'),
+      of('visit', '11:00', 'A', 1),
+      { idAgenda: 'nobody' },
+    ],
     [
       { id: 1, titulo: '', tipo: 'radio', selecionado: { valor: 1 } },
+      { id: 3, titulo: '', tipo: 'checkbox', selecionado: [{ valor: '2' }] },
       {
         id: 4,
         titulo: '',

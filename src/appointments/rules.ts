@@ -12,10 +12,10 @@ type Confirmacao = { agenda: Pick<Agenda, 'dataHora' | 'status' | 'configuracoes
   'tempoPermitirConfirmarPresencaMinutos' | 'tempoToleranciaConfirmarPresencaMinutos'
 >;
 
-type SalaEspera = Confirmacao & { chaveUnicaUsuarioLogado: Talvez<string> } & Pick<
-    ParametrosConsultas,
-    'exibeSalaEsperaApenasResponsavel' | 'tempoPermitirExibicaoBotaoTeleconsulta'
-  >;
+type SalaEspera = { agenda: Pick<Agenda, 'dataHora' | 'meeting'>; chaveUnicaUsuarioLogado: Talvez<string> } & Pick<
+  ParametrosConsultas,
+  'exibeSalaEsperaApenasResponsavel' | 'tempoPermitirExibicaoBotaoTeleconsulta'
+>;
 
 const MINUTE = 60_000;
 
@@ -63,16 +63,16 @@ export const countPendencias = ({ meeting }: Pick<Agenda, 'meeting'>) =>
 export const isResponsavel = ({ meeting }: Pick<Agenda, 'meeting'>, chaveUnica: Talvez<string>) =>
   Boolean(chaveUnica) && meeting?.responsavelAtendimento?.chaveUnica === chaveUnica;
 
-/** The caller must check status, type, meeting id, the end and the telecare switch itself. */
+/**
+ * The caller must check status, type, meeting id, the end and the telecare switch itself. A confirmation that is still due
+ * doesn't count: the server may refuse it by now, and the professional waits.
+ */
 export function showButtonEntrarSalaEspera(given: SalaEspera): boolean {
   const { agenda } = given;
   if (!showButtonTeleconsulta(agenda, given.tempoPermitirExibicaoBotaoTeleconsulta)) return false;
-  if (showButtonConfirmarConsulta(given) || countPendencias(agenda) > 0) return false;
+  if (countPendencias(agenda) > 0) return false;
   return isResponsavel(agenda, given.chaveUnicaUsuarioLogado) || !given.exibeSalaEsperaApenasResponsavel;
 }
-
-export const disableButtonTeleconsulta = (given: Confirmacao & { utilizaTelecare: Talvez<boolean> }) =>
-  Boolean(given.utilizaTelecare) && showButtonConfirmarConsulta(given);
 
 const units = [
   [24 * 60 * MINUTE, 'dia(s)'],

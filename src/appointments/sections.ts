@@ -1,8 +1,8 @@
 import { formatToApiDateFromDate, parseDate } from '../core/helpers/dates';
 import type { Talvez } from '../core/types';
 import { clockOfAgenda } from './clock';
-import { isStatusEncerrado } from './rules';
-import type { Agenda } from './types';
+import { isStatusEncerrado, showBoxTeleconsultaEfetuada } from './rules';
+import { type Agenda, isDoTipo, type Minutos } from './types';
 
 export const sectionTitles = {
   hoje: 'Consultas hoje',
@@ -25,6 +25,15 @@ export function sortByDataHora(agendas: readonly Agenda[], first: 'earliest' | '
     .map((agenda) => ({ agenda, rank: sign * parseDate(agenda.dataHora).getTime() || Number.MAX_SAFE_INTEGER }))
     .sort((a, b) => a.rank - b.rank)
     .map(({ agenda }) => agenda);
+}
+
+const USUAL_MINUTES = 60;
+
+/** Those past their end come last, since a clinic may close them much later. */
+export function sortByNeed(agendas: readonly Agenda[], lengthOfCall: Minutos): Agenda[] {
+  const isOver = (agenda: Agenda) =>
+    showBoxTeleconsultaEfetuada(agenda, (isDoTipo(agenda, 'Teleconsulta') && lengthOfCall) || USUAL_MINUTES);
+  return [...agendas].sort((one, other) => Number(isOver(one)) - Number(isOver(other)));
 }
 
 function sectionOf(agenda: Agenda, today: string): keyof typeof sectionTitles {

@@ -10,6 +10,10 @@ export const enumTipoConsulta: Record<string, string | undefined> = {
   3: 'Pronto atendimento',
 };
 
+/** Some servers send the type as a number. */
+export const isDoTipo = ({ tipoAgenda }: { tipoAgenda?: unknown }, tipo: keyof typeof enumIDTipoConsulta) =>
+  String(tipoAgenda) === enumIDTipoConsulta[tipo];
+
 export interface StatusAgenda {
   cor?: string;
   descricao?: string;
@@ -92,7 +96,7 @@ export interface Agenda {
   dataHora?: Talvez<string>;
   dataTermino?: Talvez<string>;
   /** One of `enumIDTipoConsulta`. */
-  tipoAgenda?: string;
+  tipoAgenda?: string | number;
   status?: Talvez<StatusAgenda>;
   configuracoes?: Talvez<AcoesAgenda>;
   paciente?: Talvez<PacienteAgenda>;

@@ -160,7 +160,7 @@ test('appointments past their end, which nobody has closed yet, leave the places
   await leaveAndReturn();
   await screen.findByText('Chamada em breve');
   const names = screen.getAllByText(/^(Visita|Chamada) /).map(({ children }) => children[0]);
-  expect(names).toEqual(['Visita sem término', 'Chamada em breve', 'Visita à tarde', 'Visita encerrada']);
+  expect(names).toEqual(['Chamada em breve', 'Visita à tarde', 'Visita encerrada', 'Visita sem término']);
 });
 
 test('of two overlapping loads the one started last counts', async () => {

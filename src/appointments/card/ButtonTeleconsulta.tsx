@@ -11,13 +11,12 @@ import type { Agenda, Minutos } from '../types';
 
 interface WaitingRoomButtonProps {
   live: boolean;
-  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress: () => void;
 }
 
 /** The button into a teleconsultation. The caller knows whether that has begun, and opens it. */
-export function WaitingRoomButton({ live, disabled, style, onPress }: WaitingRoomButtonProps) {
+export function WaitingRoomButton({ live, style, onPress }: WaitingRoomButtonProps) {
   const styles = useStyles(getStyles);
   const label = useSelector(live ? getTextoBotaoEntrarConsulta : getTextoBotaoSalaEspera);
   const fill = (live ? styles.live : styles.early).color;
@@ -26,8 +25,7 @@ export function WaitingRoomButton({ live, disabled, style, onPress }: WaitingRoo
       size="pequeno"
       variant={live ? 'principal' : 'secundarioBorda'}
       Icon={() => <SvgIcon name="videocam" width={16} height={16} fill={fill} />}
-      disabled={disabled}
-      style={[disabled && styles.disabled, style]}
+      style={style}
       onPress={onPress}
     >
       {label}
@@ -36,15 +34,14 @@ export function WaitingRoomButton({ live, disabled, style, onPress }: WaitingRoo
 }
 
 type ButtonTeleconsultaProps = Pick<Agenda, 'idAgenda' | 'dataHora' | 'dataTermino' | 'meeting'> &
-  Pick<WaitingRoomButtonProps, 'disabled' | 'style'> & { tempoExibicaoBotaoTeleconsulta?: Minutos };
+  Pick<WaitingRoomButtonProps, 'style'> & { tempoExibicaoBotaoTeleconsulta?: Minutos };
 
-export function ButtonTeleconsulta({ idAgenda, meeting, disabled, style, ...times }: ButtonTeleconsultaProps) {
+export function ButtonTeleconsulta({ idAgenda, meeting, style, ...times }: ButtonTeleconsultaProps) {
   const configured = useSelector(getParametros)?.tempoExibicaoEntrarTeleconsulta;
   const params = { idMeeting: meeting?.idMeeting, idAgenda };
   return (
     <WaitingRoomButton
       live={isLive(times, times.tempoExibicaoBotaoTeleconsulta || configured)}
-      disabled={disabled}
       style={style}
       onPress={() => navigate('TelecareStack', { screen: 'SalaEsperaTelecare', params })}
     />
@@ -55,5 +52,4 @@ const getStyles = (state: ColourState) =>
   StyleSheet.create({
     live: { color: getEstiloBotaoPrincipal(state)?.corTextoBotaoPrincipal },
     early: { color: getEstiloBotaoSecundario(state)?.corTextoBotaoSecundario },
-    disabled: { opacity: 0.5 },
   });

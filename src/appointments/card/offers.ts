@@ -10,7 +10,7 @@ import {
   showButtonConfirmarConsulta,
   showButtonEntrarSalaEspera,
 } from '../rules';
-import { type Agenda, enumIDTipoConsulta, type Minutos, type ParametrosConsultas } from '../types';
+import { type Agenda, isDoTipo, type Minutos, type ParametrosConsultas } from '../types';
 
 /**
  * The settings of a card, for screens that may not have loaded the functionality's configuration. 0 counts as missing.
@@ -49,7 +49,7 @@ export function getOffers(agenda: Agenda & CardSettings, { parametros, utilizaTe
   };
 
   const open = !isStatusEncerrado(status);
-  const openTeleconsulta = open && agenda.tipoAgenda === enumIDTipoConsulta.Teleconsulta;
+  const openTeleconsulta = open && isDoTipo(agenda, 'Teleconsulta');
   const live = isLive(agenda, length);
   const started = hasStarted(agenda.dataHora);
   const confirm = showButtonConfirmarConsulta(given);

@@ -13,7 +13,6 @@ import { getParametros } from '../config';
 import type { ConsultasRoutes } from '../routes';
 import {
   countPendencias,
-  disableButtonTeleconsulta,
   isLive,
   isResponsavel,
   isStatusEncerrado,
@@ -42,10 +41,9 @@ export function BoxTeleconsulta({ agenda, isMeeting }: { agenda: Agenda; isMeeti
 function BoxTeleconsultaActions({ agenda }: { agenda: Agenda }) {
   const styles = useStyles(getStyles);
   const parametros = useSelector(getParametros);
-  const utilizaTelecare = useSelector(getUtilizaTelecare);
   const chaveUnica = useSelector(getChaveUnica);
   const { meeting } = agenda;
-  const given = { ...parametros, agenda, utilizaTelecare, chaveUnicaUsuarioLogado: chaveUnica };
+  const given = { ...parametros, agenda, chaveUnicaUsuarioLogado: chaveUnica };
   const moment = { dataHora: agenda.dataHora, live: isLive(agenda, parametros?.tempoExibicaoEntrarTeleconsulta) };
   const texto = isResponsavel(agenda, chaveUnica)
     ? pickTextoTeleconsulta(moment, parametros?.minutoExibicaotextoDetalheTeleconsultaBreve)
@@ -59,7 +57,7 @@ function BoxTeleconsultaActions({ agenda }: { agenda: Agenda }) {
     >
       <ResponsibleButtons agenda={agenda} />
       {Boolean(meeting?.idMeeting) && showButtonEntrarSalaEspera(given) && (
-        <ButtonTeleconsulta {...agenda} disabled={disableButtonTeleconsulta(given)} style={styles.enter} />
+        <ButtonTeleconsulta {...agenda} style={styles.enter} />
       )}
     </TeleconsultaActions>
   );

@@ -7,7 +7,7 @@ import { useSelector } from '../../core/store';
 import { useStyles } from '../../ui/theme';
 import type { ConsultasRoutes } from '../routes';
 import { isStatusEncerrado, tempoRestanteArredondado } from '../rules';
-import { enumIDTipoConsulta } from '../types';
+import { isDoTipo } from '../types';
 import { BoxConsultaPresencial, BoxContatosPaciente, BoxInfoDoctor, BoxPaciente } from '../views';
 import { Subtitle } from '../views/Box';
 import { Actions, type ActionsProps } from './Actions';
@@ -22,19 +22,18 @@ export function Informacoes(props: InformacoesProps) {
   const beneficiarios = useSelector(getBeneficiarios);
   const { agenda, isMeeting } = props;
   const open = !isStatusEncerrado(agenda.status);
-  const tipo = String(agenda.tipoAgenda);
 
   return (
     <View style={styles.page}>
       {open && <Actions {...props} />}
-      {tipo === enumIDTipoConsulta['Consulta presencial'] && (
+      {isDoTipo(agenda, 'Consulta presencial') && (
         <BoxConsultaPresencial
           local={agenda.localAtendimento}
           tempo={open ? tempoRestanteArredondado(agenda.dataHora) : undefined}
           onOpenMap={(params) => navigation.navigate('MapaLocalAtendimento', params)}
         />
       )}
-      {tipo === enumIDTipoConsulta.Teleconsulta && <BoxTeleconsulta agenda={agenda} isMeeting={isMeeting} />}
+      {isDoTipo(agenda, 'Teleconsulta') && <BoxTeleconsulta agenda={agenda} isMeeting={isMeeting} />}
       {Boolean(agenda.numeroProtocolo) && (
         <View style={styles.protocol}>
           <ProtocoloComponent protocolo={agenda.numeroProtocolo} />

@@ -15,7 +15,7 @@ import { toCardProps } from '../card/props';
 import { usePermissaoAgendamento } from '../choice/usePermissaoAgendamento';
 import { getTextoErro, getTituloErro, useConfigConsultas } from '../config';
 import type { ConsultasRoutes } from '../routes';
-import { ordenaConsultas, pickConsultas, type SecaoConsultas, sectionTitles, upcoming } from '../sections';
+import { ordenaConsultas, pickConsultas, type SecaoConsultas, sectionTitles, sortByNeed, upcoming } from '../sections';
 import type { Agenda, ListaAgendas } from '../types';
 import { useAttendance } from '../useAttendance';
 import { ListaSkeleton } from './ListaSkeleton';
@@ -68,6 +68,10 @@ export function ListaConsultas({ navigation }: StackScreenProps<ConsultasRoutes,
   const { refreshControl } = useRefresh(request.refresh);
   const attendance = useAttendance();
   const sections = ordenaConsultas(request.data?.agendas);
+  const lengthOfCall = parametros?.tempoExibicaoEntrarTeleconsulta;
+  const byNeed = sections.map((section) =>
+    section.title === sectionTitles.hoje ? { ...section, data: sortByNeed(section.data, lengthOfCall) } : section,
+  );
 
   const renderCard = ({ item }: { item: Agenda }) => (
     <CardConsulta
@@ -87,7 +91,7 @@ export function ListaConsultas({ navigation }: StackScreenProps<ConsultasRoutes,
             {...scrolled.scrolling}
             refreshControl={refreshControl}
             contentContainerStyle={styles.content}
-            sections={showLimitedSectionList<Agenda, SecaoConsultas>(sections, parametros?.quantidadeItensLista)}
+            sections={showLimitedSectionList<Agenda, SecaoConsultas>(byNeed, parametros?.quantidadeItensLista)}
             keyExtractor={({ idAgenda }) => String(idAgenda)}
             renderItem={renderCard}
             renderSectionHeader={({ section }) => <SectionHeader title={section.title} />}

@@ -3,17 +3,10 @@ import { CardConsulta } from '../../../appointments/card/CardConsulta';
 import { toCardProps } from '../../../appointments/card/props';
 import { usePermissaoAgendamento } from '../../../appointments/choice/usePermissaoAgendamento';
 import { getParametros } from '../../../appointments/config';
-import { showBoxTeleconsultaEfetuada } from '../../../appointments/rules';
-import { ordenaConsultasRiruViv } from '../../../appointments/sections';
+import { ordenaConsultasRiruViv, sortByNeed } from '../../../appointments/sections';
 import { Agendamento } from '../../../appointments/shortcuts/Agendamento';
 import { MinhasConsultasVazioComponent } from '../../../appointments/shortcuts/MinhasConsultasVazioComponent';
-import {
-  type Agenda,
-  type ConfiguracoesAgenda,
-  enumIDTipoConsulta,
-  type Minutos,
-  type ParametrosConsultas,
-} from '../../../appointments/types';
+import type { Agenda, ConfiguracoesAgenda, ParametrosConsultas } from '../../../appointments/types';
 import { openStack } from '../../../core/functionalities/openStack';
 import { toNumber } from '../../../core/helpers/values';
 import { useRedrawOnReturn } from '../../../core/hooks/returns';
@@ -39,16 +32,6 @@ const everyKind = {
   ativaFaleComMedico: true,
 };
 
-/** Today's and the coming ones. Those past their end come last, since a clinic may close them much later. */
-function sortByNeed(agendas: Agenda[], lengthOfCall: Minutos): Agenda[] {
-  const isOver = (agenda: Agenda) =>
-    showBoxTeleconsultaEfetuada(
-      agenda,
-      agenda.tipoAgenda === enumIDTipoConsulta.Teleconsulta ? lengthOfCall : undefined,
-    );
-  return ordenaConsultasRiruViv(agendas).sort((one, other) => Number(isOver(one)) - Number(isOver(other)));
-}
-
 export function NextAppointments({ config, agendas, configuracoesAgenda, onConfirm, onCancel }: NextAppointmentsProps) {
   const styles = useStyles(getStyles);
   const { quantidadeItensLista, exibeOpcoesAgendamento, textos } = config.parametros ?? {};
@@ -62,7 +45,8 @@ export function NextAppointments({ config, agendas, configuracoesAgenda, onConfi
   const lengthOfCall = rules.tempoExibicaoEntrarTeleconsulta || parametros?.tempoExibicaoEntrarTeleconsulta;
   // Which ones are next depends on the hour.
   useRedrawOnReturn();
-  const shown = sortByNeed(agendas, lengthOfCall).slice(0, toNumber(quantidadeItensLista, DEFAULT_COUNT));
+  const upcoming = ordenaConsultasRiruViv(agendas);
+  const shown = sortByNeed(upcoming, lengthOfCall).slice(0, toNumber(quantidadeItensLista, DEFAULT_COUNT));
   const isEmpty = shown.length === 0;
 
   if (isEmpty && !exibeOpcoesAgendamento) {
