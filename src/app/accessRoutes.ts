@@ -27,5 +27,5 @@ export const activeAccessRoutes = (
       name,
       key,
       component,
-      options: { title: configuracaoAcesso?.[key]?.parametros?.textos?.tituloNavegacao, headerShown: headerShow },
+      options: { title: configuracaoAcesso?.[key]?.parametros?.textos?.tituloNavegacao ?? '', headerShown: headerShow },
     }));

@@ -4,11 +4,14 @@ import { toNumber } from '../core/helpers/values';
 import { useConfig } from '../core/hooks';
 import type { RootState } from '../core/store';
 import type { ParametrosFuncionalidade } from '../core/types';
+import { layTexts } from './texts';
 import type { ParametrosConsultas } from './types';
 
 /** For screens: loads the configuration if there is none yet. The selectors below load nothing. */
-export const useConfigConsultas = (options?: Parameters<typeof useConfig>[1]) =>
-  useConfig<ParametrosConsultas>(EnumFuncionalidade.MinhasConsultas, options);
+export function useConfigConsultas(options?: Parameters<typeof useConfig>[1]) {
+  const config = useConfig<ParametrosConsultas>(EnumFuncionalidade.MinhasConsultas, options);
+  return { ...config, textosFuncionalidade: layTexts(config.textosFuncionalidade) };
+}
 
 const getSlice = selectConfigFuncionalidade(EnumFuncionalidade.MinhasConsultas);
 
@@ -20,7 +23,7 @@ export const getErroConfigMinhasConsultas = (state: RootState) => getSlice(state
 export const getRotasMinhasConsultas = (state: RootState) => getConfigMinhasConsultas(state)?.rotas;
 export const getParametros = (state: RootState): (ParametrosFuncionalidade & ParametrosConsultas) | undefined =>
   getConfigMinhasConsultas(state)?.parametros;
-export const getTextos = (state: RootState) => getParametros(state)?.textos;
+export const getTextos = (state: RootState) => layTexts(getParametros(state)?.textos);
 /** @public For the ids of the contact forms. */
 export const getFormularios = (state: RootState) => getParametros(state)?.formularios;
 export const getTituloErro = (state: RootState) => getTextos(state)?.tituloErro;

@@ -25,10 +25,13 @@ const flag = (key: string) => (state: RootState) => {
   return typeof value === 'boolean' ? value : undefined;
 };
 
-export const getTextoCameraDesabilitada = text('textoCameraDesabilitada');
+export const getTextoCameraDesabilitada = textOr('textoCameraDesabilitada', 'A câmera do profissional está desligada');
 export const getTextoBotaoEntrarConsulta = textOr('textoBotaoEntrarConsulta', 'ENTRAR NA CONSULTA');
 export const getTextoBotaoSalaEspera = textOr('textoBotaoSalaEspera', 'IR PARA A SALA DE ESPERA');
-export const getTextoBemVindoSalaEspera = text('textoBemVindoSalaEspera');
+export const getTextoBemVindoSalaEspera = textOr(
+  'textoBemVindoSalaEspera',
+  'Você está na sala de espera. O atendimento começa quando o profissional entrar.',
+);
 export const getTextoBemVindoSalaEsperaPA = text('textoBemVindoSalaEsperaPA');
 export const getTextoAguardandoAtendimentoSalaEspera = text('textoAguardandoAtendimentoSalaEspera');
 export const getTextoTeleconsultaIniciada = text('textoTeleconsultaIniciada');
@@ -37,13 +40,22 @@ export const getTextoInfoAguardandoAtendimentoSalaEsperaPA = text('textoInfoAgua
 export const getTextoAguardandoAtendimentoSalaEsperaAPS = text('textoAguardandoAtendimentoSalaEsperaAPS');
 export const getTextoTeleconsultaIniciadaAPS = text('textoTeleconsultaIniciadaAPS');
 export const getTextoTipoProfissional = text('textoTipoProfissional');
-export const getTextoSalaEsperaPermissao = text('textoSalaEsperaPermissao');
-export const getTituloSalaEsperaPermissao = text('tituloSalaEsperaPermissao');
-export const getTextoBotaoPermissaoTelecare = text('textoBotaoPermissaoTelecare');
-export const getTituloTelaPermissaoTelecare = text('tituloTelaPermissaoTelecare');
-export const getTextoTelaPermissaoTelecare = text('textoTelaPermissaoTelecare');
+export const getTextoSalaEsperaPermissao = textOr(
+  'textoSalaEsperaPermissao',
+  'Para participar da teleconsulta, permita o uso da câmera e do microfone.',
+);
+export const getTituloSalaEsperaPermissao = textOr('tituloSalaEsperaPermissao', 'Câmera e microfone');
+export const getTextoBotaoPermissaoTelecare = textOr('textoBotaoPermissaoTelecare', 'PERMITIR CÂMERA E MICROFONE');
+export const getTituloTelaPermissaoTelecare = textOr('tituloTelaPermissaoTelecare', 'Câmera e microfone');
+export const getTextoTelaPermissaoTelecare = textOr(
+  'textoTelaPermissaoTelecare',
+  'Para participar da teleconsulta, permita o uso da câmera e do microfone.',
+);
 export const getMinutosObterAutorizacaoTeleconsulta = minutes('minutosObterAutorizacaoTeleconsulta');
-export const getTituloErroTeleconsultaNaoAutorizada = text('tituloErroTeleconsultaNaoAutorizada');
+export const getTituloErroTeleconsultaNaoAutorizada = textOr(
+  'tituloErroTeleconsultaNaoAutorizada',
+  'Teleconsulta não autorizada',
+);
 export const getTextoErroTeleconsultaNaoAutorizada = text('textoErroTeleconsultaNaoAutorizada');
 export const getVerificaAutorizacaoPA = flag('verificaAutorizacaoPA');
 export const getIdQuestionarioAvaliacaoTeleconsulta = id('idQuestionarioAvaliacaoTeleconsulta');
@@ -56,18 +68,30 @@ export const getTituloAvaliacaoTeleconsulta = text('tituloComponenteAvaliacaoTel
 export const getSubtituloAvaliacaoTeleconsulta = text('subtituloComponenteAvaliacaoTeleconsulta');
 /** @public For the same box. */
 export const getTextoBotaoAvaliacaoTeleconsulta = text('textoBotaoComponenteAvaliacaoTeleconsulta');
-export const getTituloEncerramentoAvaliacaoTeleconsulta = text('tituloEncerramentoAvaliacaoTeleconsulta');
+export const getTituloEncerramentoAvaliacaoTeleconsulta = textOr(
+  'tituloEncerramentoAvaliacaoTeleconsulta',
+  'Obrigado pela avaliação!',
+);
 export const getSubtituloEncerramentoAvaliacaoTeleconsulta = text('subtituloEncerramentoAvaliacaoTeleconsulta');
-export const getTextoConectandoChamada = text('textoConectandoChamada');
-export const getTextoRetornarAtendimentoTelecare = text('textoRetornarAtendimentoTelecare');
+export const getTextoConectandoChamada = textOr('textoConectandoChamada', 'Conectando ao profissional...');
+export const getTextoRetornarAtendimentoTelecare = textOr(
+  'textoRetornarAtendimentoTelecare',
+  'Você tem uma teleconsulta em andamento. Deseja voltar para ela?',
+);
 export const getPeriodoMaximoRetornarAtendimentoTelecareMinutos = minutes(
   'periodoMaximoRetornarAtendimentoTelecareMinutos',
 );
-export const getTituloAtendimentoInterrompido = text('tituloAtendimentoInterrompido');
-export const getTextoAtendimentoInterrompido = text('textoAtendimentoInterrompido');
-export const getTituloAtendimentoFinalizado = text('tituloAtendimentoFinalizado');
-export const getTituloAvisoRestricaoSalaEspera = text('tituloAvisoAcessoRestrito');
-export const getTextoAvisoRestricaoSalaEspera = text('textoAvisoAcessoRestrito');
+export const getTituloAtendimentoInterrompido = textOr('tituloAtendimentoInterrompido', 'Atendimento interrompido');
+export const getTextoAtendimentoInterrompido = textOr(
+  'textoAtendimentoInterrompido',
+  'A conexão caiu. Mantenha o telefone por perto: o profissional pode chamar de novo.',
+);
+export const getTituloAtendimentoFinalizado = textOr('tituloAtendimentoFinalizado', 'Atendimento finalizado');
+export const getTituloAvisoRestricaoSalaEspera = textOr('tituloAvisoAcessoRestrito', 'Acesso restrito');
+export const getTextoAvisoRestricaoSalaEspera = textOr(
+  'textoAvisoAcessoRestrito',
+  'Somente a pessoa responsável pelo atendimento pode entrar nesta sala de espera.',
+);
 export const getInfoTextoAvisoRestricaoSalaEspera = text('textoInfoAvisoAcessoRestrito');
 export const getTituloAvisoCancelarAvaliacao = textOr('tituloAvisoCancelarAvaliacao', 'Cancelar avaliação');
 export const getTextoAvisoCancelarAvaliacao = textOr(

@@ -7,6 +7,7 @@ import {
   getConfigRecuperarSenha,
   getIdTermosUsoPadrao,
   getOfereceBiometria,
+  getTextosLogin,
 } from '../core/config';
 import { getLoadingUser, resetLoadingError, setLogin } from '../core/member/slice';
 import { store, useDispatch, useSelector } from '../core/store';
@@ -24,12 +25,12 @@ function OtherWays() {
     <>
       {Boolean(recuperarSenha?.ativo) && (
         <Button size="grande" variant="secundario" onPress={() => navigate('RecuperarSenha')}>
-          {recuperarSenha?.parametros?.textos?.esqueciSenhaTituloNavegacao}
+          {recuperarSenha?.parametros?.textos?.esqueciSenhaTituloNavegacao ?? 'Recuperar senha'}
         </Button>
       )}
       {Boolean(primeiroAcesso?.ativo) && (
         <Button size="grande" variant="secundario" onPress={() => navigate('PrimeiroAcesso')}>
-          {primeiroAcesso?.parametros?.textos?.tituloNavegacao}
+          {primeiroAcesso?.parametros?.textos?.tituloNavegacao ?? 'Primeiro acesso'}
         </Button>
       )}
       <HelpCentreButton />
@@ -41,7 +42,7 @@ function OtherWays() {
 export function Login() {
   const dispatch = useDispatch();
   const { rotas, parametros } = useSelector(getConfigLogin);
-  const textos = parametros?.textos;
+  const textos = useSelector(getTextosLogin);
   const idTermosUso = useSelector(getIdTermosUsoPadrao);
   const utilizaBiometria = useSelector(getOfereceBiometria);
   const form = useAccessForm(parametros?.formularios?.formLogin, 15);
@@ -65,12 +66,7 @@ export function Login() {
     textoLink: textos?.textoBotaoTermoConsentimento ?? 'Termos de uso',
   };
   return (
-    <SignInPage
-      form={form}
-      textos={{ ...textos, botaoEnviar: textos?.botaoEnviar || 'Entrar' }}
-      termos={termos}
-      onSend={send}
-    >
+    <SignInPage form={form} textos={textos} termos={termos} onSend={send}>
       <OtherWays />
     </SignInPage>
   );

@@ -42,6 +42,12 @@ const holdsContent = ({ props }: View) =>
 const isSilent = (view: View) =>
   /polite|assertive/.test(String(view.props.accessibilityLiveRegion)) && !holdsContent(view);
 
+/** All that is read of a control, also of the pictures in it. */
+const spokenOf = (view: View): string => labelOf(view) || view.children.map(spokenOf).join('') || textOf(view);
+
+/** Such as a button whose text the operator hasn't written. */
+const isNameless = (view: View) => /^(button|tab|link)$/.test(roleOf(view)) && !spokenOf(view).trim();
+
 /** A piece of a text with a look of its own. */
 interface Piece {
   text: string;
@@ -65,6 +71,7 @@ function piecesOf(view: View, around = false): Piece[] {
 const flaws: Record<Device['os'], { control: (view: View) => unknown; text: (pieces: Piece[]) => unknown }> = {
   android: {
     control: (view) =>
+      (isNameless(view) && 'TalkBack has no name for the control in') ||
       (isSilent(view) && 'TalkBack does not announce') ||
       // A backdrop, or a card around its own buttons: a press there does something else than what was read.
       (view.props.focusable === true && view.props.accessible === false && 'TalkBack stops at all of'),
@@ -73,17 +80,31 @@ const flaws: Record<Device['os'], { control: (view: View) => unknown; text: (pie
       "TalkBack can't press each link of",
   },
   ios: {
-    control: (view) => englishOf(view) && `VoiceOver says "${englishOf(view)}" of`,
+    control: (view) =>
+      (isNameless(view) && 'VoiceOver has no name for the control in') ||
+      (englishOf(view) && `VoiceOver says "${englishOf(view)}" of`),
     // iOS takes such a text for one control, and presses where that stood before scrolling.
     text: (pieces) =>
       pieces.length > 0 && pieces.every(({ isLink }) => isLink) && 'VoiceOver may miss the link that is all of',
   },
 };
 
+const holds = (view: View, inner: View): boolean =>
+  view.children.some((child) => child.tag === inner.tag || holds(child, inner));
+
 export const fake: Fake = ({ os, problems }) => {
-  const report = (find: (view: View) => unknown) => (now?: View) => {
+  const report = (find: (view: View) => unknown) => (now: View | undefined, _before: unknown, around: View[]) => {
     const flaw = now && find(now);
-    if (flaw) problems.push(`${flaw} "${labelOf(now) || textOf(now)}".`);
+    if (flaw)
+      problems.push(
+        `${flaw} "${
+          spokenOf(now) ||
+          around
+            .filter((view) => holds(view, now))
+            .map(textOf)
+            .findLast(Boolean)
+        }".`,
+      );
   };
   return { sights: { RCTView: report(flaws[os].control), RCTText: report((view) => flaws[os].text(piecesOf(view))) } };
 };

@@ -4,7 +4,7 @@ import { DinamicHeader, Sans, ScreenFrame } from '../../components';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
 import { useStyles } from '../../ui/theme';
-import { getParametros, useConfigConsultas } from '../config';
+import { getParametros, getTextos, useConfigConsultas } from '../config';
 import type { ConsultasRoutes, NovaConsultaParams } from '../routes';
 import { Breadcrumbs } from '../trail/Breadcrumbs';
 import { mainTrail } from '../trail/useBreadcrumbs';
@@ -50,7 +50,8 @@ interface ChoiceProps {
 
 function Choice({ allowed, onlyBooking, onStart }: ChoiceProps) {
   const styles = useStyles(getStyles);
-  const { textos, ativaFaleComMedico, ativaAgendamentoTeleconsulta, ativaAgendamentoConsultaPresencial } =
+  const textos = useSelector(getTextos);
+  const { ativaFaleComMedico, ativaAgendamentoTeleconsulta, ativaAgendamentoConsultaPresencial } =
     useSelector(getParametros) ?? {};
   const isQueueing = Boolean(useSelector(getPositionPA));
   const offersUrgent = !onlyBooking && allowed.permiteProntoAtendimento;

@@ -54,7 +54,7 @@ export function Agendamento({ configFuncionalidade, configuracoesAgenda, showVaz
         <CardAgendamento
           iconName={iconeProntoAtendimento}
           iconSize={iconSize}
-          title={textos?.tituloItemProntoAtendimento}
+          title={textos?.tituloItemProntoAtendimento ?? 'Pronto atendimento'}
           subtitle={textos?.subtituloItemProntoAtendimento}
           disabled={isQueueing}
           onPress={() => open({ iniciaProntoAtendimento: true, configuracoesAgenda })}
@@ -64,7 +64,7 @@ export function Agendamento({ configFuncionalidade, configuracoesAgenda, showVaz
         <CardAgendamento
           iconName={iconeAgendarConsulta}
           iconSize={iconSize}
-          title={textos?.tituloItemAgendamento}
+          title={textos?.tituloItemAgendamento ?? 'Agendar consulta'}
           subtitle={textos?.subtituloItemAgendamento}
           onPress={book}
         />

@@ -35,8 +35,9 @@ export function SelecaoResponsavelMembroFamiliar() {
     menorIdade: checkIsMenorIdade(membro, beneficiarios),
   }));
   const consulta = [paciente?.nome, formatByFormato(agenda.dataHora, EnumDateFormat.dateTime2) || '-'];
-  const hasHelp = membros.length > 0 && !family.error;
-  const help = () => <HelpButton html={textos?.textoMaisInformacoesSelecaoResponsavel} />;
+  const explanation = textos.textoMaisInformacoesSelecaoResponsavel;
+  const hasHelp = Boolean(explanation) && membros.length > 0 && !family.error;
+  const help = () => <HelpButton html={explanation} />;
 
   const choose = (beneficiario: Candidato) => {
     dispatch(setResponsavelAtendimentoFluxoAlterarResponsavelAtendimento({ responsavelAtendimento: beneficiario }));

@@ -11,7 +11,7 @@ interface StepProps {
 }
 
 /** A centred page with one button, which leads on. */
-export function Step({ children, button, onPress }: StepProps) {
+export function Step({ children, button = 'CONTINUAR', onPress }: StepProps) {
   const styles = useStyles(getStyles);
   return (
     <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.page}>

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { getParametros, type Servico, setTipoServico } from '../../appointments';
+import { getParametros, getTextos, type Servico, setTipoServico } from '../../appointments';
 import { Sans } from '../../components';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useDispatch, useSelector } from '../../core/store';
@@ -12,7 +12,8 @@ import { STEP, useNextStep } from './useEspecialidade';
 export function ListaServicos({ route }: Pick<StackScreenProps<BookingRoutes, 'ListaServicos'>, 'route'>) {
   const styles = useStyles(getStyles);
   const dispatch = useDispatch();
-  const { textos, exibeBuscaTelaTipoServico } = useSelector(getParametros) ?? {};
+  const textos = useSelector(getTextos);
+  const { exibeBuscaTelaTipoServico } = useSelector(getParametros) ?? {};
   const especialidade = useSelector((state) => state.minhasConsultas.novaConsulta.especialidade.descricao);
   const next = useNextStep();
 

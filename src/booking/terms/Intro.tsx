@@ -3,7 +3,8 @@ import { ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } f
 import { getTextos, setPrimeiroAcessoProntoAtendimento, setPrimeiroAcessoTeleconsulta } from '../../appointments';
 import { TintedPage } from '../../appointments/views/steps';
 import { PaginationCarrosel, Sans } from '../../components';
-import { useDispatch, useSelector } from '../../core/store';
+import { type RootState, useDispatch, useSelector } from '../../core/store';
+import type { Textos } from '../../core/types';
 import { IconButton } from '../../ui/button/IconButton';
 import { type DrawingProps, SvgIcon } from '../../ui/icons/SvgIcon';
 import { Carousel, type CarouselHandle } from '../../ui/media';
@@ -84,15 +85,22 @@ function Turn({ back, onPress }: { back?: boolean; onPress: () => void }) {
   );
 }
 
-function usePages(flow: 'Teleconsulta' | 'ProntoAtendimento'): IntroPage[] {
-  const textos = useSelector(getTextos);
-  return ([1, 2, 3] as const).map((id) => ({
+type Flow = 'Teleconsulta' | 'ProntoAtendimento';
+
+/** The pages for which the operator has written something. */
+function pagesOf(flow: Flow, textos: Textos): IntroPage[] {
+  const pages = ([1, 2, 3] as const).map((id) => ({
     id,
-    title: textos?.[`tituloIntro${flow}Passo${id}`],
-    description: textos?.[`descricaoIntro${flow}Passo${id}`],
+    title: textos[`tituloIntro${flow}Passo${id}`],
+    description: textos[`descricaoIntro${flow}Passo${id}`],
     image: introPictures[`img_helper_teleconsulta${id}`],
   }));
+  return pages.filter(({ title, description }) => title || description);
 }
+
+const usePages = (flow: Flow) => pagesOf(flow, useSelector(getTextos));
+
+export const hasIntro = (state: RootState, flow: Flow) => pagesOf(flow, getTextos(state)).length > 0;
 
 const seen = { primeiroAcesso: false };
 

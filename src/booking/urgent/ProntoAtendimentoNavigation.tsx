@@ -5,7 +5,7 @@ import { createStack } from '../../ui/frame/createStack';
 import { PatientScreen } from '../PatientScreen';
 import { PermissionStep } from '../PermissionStep';
 import { type ProntoAtendimentoRoutes, useBookingNavigation } from '../routes';
-import { IntoProntoAtendimento } from '../terms/Intro';
+import { hasIntro, IntoProntoAtendimento } from '../terms/Intro';
 import { TermodeUso } from '../terms/TermodeUso';
 import { ConfirmaAgendamento } from './ConfirmaAgendamento';
 import { ListaEspecialidades } from './ListaEspecialidades';
@@ -14,7 +14,9 @@ import { Questionario } from './Questionario';
 const Stack = createStack<ProntoAtendimentoRoutes>();
 
 function TermoUso() {
-  const isFirstAccess = useSelector((state) => state.intro.prontoAtendimento.primeroAcesso);
+  const isFirstAccess = useSelector(
+    (state) => state.intro.prontoAtendimento.primeroAcesso && hasIntro(state, 'ProntoAtendimento'),
+  );
   const { hasPermission } = useMeetingPermissions();
   const { fullScreenPermission } = useFullScreenIntent();
   return (

@@ -16,7 +16,7 @@ import { RevisarConsulta } from '../review/RevisarConsulta';
 import type { VideoRoutes } from '../routes';
 import { ListaEspecialidades } from '../specialty/ListaEspecialidades';
 import { ListaServicos } from '../specialty/ListaServicos';
-import { IntroTeleconsulta } from '../terms/Intro';
+import { hasIntro, IntroTeleconsulta } from '../terms/Intro';
 import { TermodeUso } from '../terms/TermodeUso';
 import { DetalheProfissional } from '../times/DetalheProfissional';
 import { ListaProfissionais } from '../times/ListaProfissionais';
@@ -27,7 +27,9 @@ const Stack = createStack<VideoRoutes>();
 
 function TermoUsoTeleconsulta() {
   const { init } = useBreadcrumbs();
-  const isFirstAccess = useSelector((state) => state.intro.teleconsulta.primeroAcesso);
+  const isFirstAccess = useSelector(
+    (state) => state.intro.teleconsulta.primeroAcesso && hasIntro(state, 'Teleconsulta'),
+  );
   const usesTelecare = useSelector(getUtilizaTelecare);
   useFocusEffect(useCallback(() => init(videoTrail), [init]));
   return (

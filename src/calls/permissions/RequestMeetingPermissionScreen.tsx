@@ -59,16 +59,16 @@ export function RequestMeetingPermissionScreen({ textos, nextRoute }: Permission
         <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
           <Illustration symbol="videocam" badge="mic" fill={color} />
           <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
-            {fullScreen.isNeeded ? textos?.tituloTelaPermissaoNotificacaoTelaCheia : titulo}
+            {(fullScreen.isNeeded && textos?.tituloTelaPermissaoNotificacaoTelaCheia) || titulo}
           </Sans>
           <Sans style={styles.text}>
-            {fullScreen.isNeeded ? textos?.textoTelaPermissaoNotificacaoTelaCheia : texto}
+            {(fullScreen.isNeeded && textos?.textoTelaPermissaoNotificacaoTelaCheia) || texto}
           </Sans>
           <View style={styles.buttons}>
             <PermissionButton label={textoBotao} held={hasPermission} onPress={request.run} />
             {fullScreen.isNeeded && (
               <PermissionButton
-                label={textos?.textoBotaoPermissaoNotificacaoTelaCheia}
+                label={textos?.textoBotaoPermissaoNotificacaoTelaCheia ?? 'PERMITIR AVISOS EM TELA CHEIA'}
                 held={fullScreenPermission}
                 onPress={requestFullScreenIntent}
               />

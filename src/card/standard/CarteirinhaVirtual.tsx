@@ -73,6 +73,7 @@ function Carteirinha({ chaveUnica, numeroContrato }: ChaveBeneficiario) {
 
 function CardArea({ data, beneficiario }: { data: DadosCarteirinha; beneficiario?: Beneficiario }) {
   const styles = useStyles(getStyles);
+  const textos = useSelector(getTextos);
   const parametros = useSelector(getParametros);
   const { isUpright } = useMeasures();
   const cartao = useRef<CartaoHandle>(null);
@@ -84,7 +85,7 @@ function CardArea({ data, beneficiario }: { data: DadosCarteirinha; beneficiario
           <CartaoFrenteVerso
             ref={cartao}
             cartaoData={data}
-            parametrosTextos={parametros?.textos}
+            parametrosTextos={textos}
             orientacaoPrint={orientacaoPrint}
           />
         </View>

@@ -1,6 +1,7 @@
 import { toNumber } from '../helpers/values';
 import type { RootState } from '../store';
 import type { EntradaAcesso } from '../types';
+import { layLoginTexts, layRecoveryTexts } from './ownTexts';
 import { getConfigurador } from './selectors';
 
 // The access screens as the operator configures them. Any entry, route or text may be missing.
@@ -36,8 +37,9 @@ export const getIdTermosUsoPadrao = (state: RootState) =>
   getConfigLogin(state).parametros?.idTermosUso as string | undefined;
 export const getOfereceBiometria = (state: RootState) =>
   getConfigLogin(state).parametros?.utilizaBiometria as boolean | undefined;
-export const getTextosLogin = (state: RootState) => getConfigLogin(state).parametros?.textos;
-export const getTextosRecuperarSenha = (state: RootState) => getConfigRecuperarSenha(state)?.parametros?.textos;
+export const getTextosLogin = (state: RootState) => layLoginTexts(getConfigLogin(state).parametros?.textos);
+export const getTextosRecuperarSenha = (state: RootState) =>
+  layRecoveryTexts(getConfigRecuperarSenha(state)?.parametros?.textos);
 export const getTextosPINSS = (state: RootState) => getConfigPINSS(state)?.parametros?.textos;
 /** @public For a list of waiting periods that shows only the first ones. */
 export const getQuantidadeItemListaCarencias = (state: RootState) =>

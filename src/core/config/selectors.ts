@@ -4,6 +4,7 @@ import { keepEqual } from '../helpers/keepEqual';
 import { toNumber } from '../helpers/values';
 import type { RootState } from '../store';
 import type { ConfiguracaoAplicacao, ConfiguracaoGeral, ConfiguracaoMobile, Funcionalidade, Talvez } from '../types';
+import { layApplicationTexts } from './ownTexts';
 
 export const getConfigurador = (state: RootState) => state.configurador.data;
 export const getLoadingConfigurador = (state: RootState) => state.configurador.loading;
@@ -83,7 +84,7 @@ export const getRotaChatBotWeb = (state: RootState) => getRotasAplicacao(state)?
 export const getRotaListaTarefasPendentesChatbot = (state: RootState) =>
   getRotasAplicacao(state)?.listaTarefasPendentesChatbot;
 
-export const getTextosAplicacao = (state: RootState) => getConfigAplicacao(state)?.textos;
+export const getTextosAplicacao = (state: RootState) => layApplicationTexts(getConfigAplicacao(state)?.textos);
 export const getTextoSobreApp = (state: RootState) => getTextosAplicacao(state)?.sobreApp;
 export const getTextoVinculoContrato = (state: RootState) => getTextosAplicacao(state)?.vinculoContrato || 'Contrato';
 

@@ -28,7 +28,13 @@ export function TrocarSenha() {
     const response = judgeSending(await api.doRequest(rotas?.trocarSenha, { Authorization: token }, answers));
     if (response.status) {
       const buttons = [{ text: 'Entendi', onPress: () => navigate('Logout') }];
-      return { done: { title: 'Atenção', message: textos?.textoAlterarSenhaSucesso, buttons } };
+      return {
+        done: {
+          title: 'Atenção',
+          message: textos?.textoAlterarSenhaSucesso ?? 'Sua senha foi alterada. Entre de novo com a nova senha.',
+          buttons,
+        },
+      };
     }
     const endsBiometrics = asList(response.critical).some((entry) => entry?.code === 'SUCCESS');
     if (endsBiometrics && isBiometryActivated()) await disableBiometria({ callAPI: false });
@@ -41,7 +47,7 @@ export function TrocarSenha() {
       <Header title="Redefina sua senha" />
       <AccessFormPage form={form} cabecalho={textos?.cabecalho} rodape={textos?.rodape}>
         <Button decides size="grande" onPress={send}>
-          {textos?.botaoEnviar}
+          {textos?.botaoEnviar ?? 'Alterar senha'}
         </Button>
         <HelpCentreButton label={tituloAjuda} />
       </AccessFormPage>

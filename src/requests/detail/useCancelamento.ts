@@ -49,7 +49,7 @@ export function useCancelamento({ idOcorrencia, idFuncionalidade }: Cancelamento
       buttons: [
         { text: 'AINDA NÃO', style: 'link' },
         {
-          text: textos?.textoBotaoAvisoCancelarSolicitacao ?? '',
+          text: textos.textoBotaoAvisoCancelarSolicitacao ?? 'CANCELAR',
           style: 'negativo',
           onPress: () => void cancel(idStatus),
         },

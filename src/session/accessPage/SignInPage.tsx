@@ -39,7 +39,7 @@ export function SignInPage({ form, textos, termos, onSend, children }: SignInPag
     >
       <TermsLine {...termos} accepted={accepted} onChange={setAccepted} />
       <Button decides size="grande" disabled={!accepted} onPress={onSend}>
-        {textos?.botaoEnviar}
+        {textos?.botaoEnviar ?? 'Continuar'}
       </Button>
       {children}
     </AccessFormPage>

@@ -5,7 +5,7 @@ import { Sans } from '../../ui/text';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 
 /** A card that leads to where biometrics is switched on. */
-export function Biometria({ titulo, texto }: { titulo?: string; texto?: string }) {
+export function Biometria({ titulo = 'Acesse com a biometria.', texto }: { titulo?: string; texto?: string }) {
   const styles = useStyles(getStyles);
   return (
     <Pressable

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { getConfigRecuperarSenha } from '../../core/config';
+import { getConfigRecuperarSenha, getTextosRecuperarSenha } from '../../core/config';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { BaseApi, judgeSending } from '../../core/http';
 import type { Outcome } from '../../core/navigation/outcome';
@@ -14,7 +14,7 @@ import { tellInSystem } from './tellInSystem';
 export function NovaSenha() {
   const navigation = useNavigation();
   const { rotas, parametros } = useSelector(getConfigRecuperarSenha) ?? {};
-  const textos = parametros?.textos;
+  const textos = useSelector(getTextosRecuperarSenha);
   const token = useSelector(getToken);
   const form = useAccessForm(parametros?.formularios?.formRedefinirSenha, 10);
 

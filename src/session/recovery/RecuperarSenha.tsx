@@ -1,4 +1,4 @@
-import { getConfigRecuperarSenha } from '../../core/config';
+import { getConfigRecuperarSenha, getTextosRecuperarSenha } from '../../core/config';
 import { useSelector } from '../../core/store';
 import { Button } from '../../ui/button';
 import { useSingleRun, useWorkerSending } from '../../ui/hooks';
@@ -9,7 +9,7 @@ import { getLoadingRecuperarSenha, solicitarRecuperarSenhaSaga } from './slice';
 /** The first step: the member says who they are. */
 export function RecuperarSenha() {
   const { rotas, parametros } = useSelector(getConfigRecuperarSenha) ?? {};
-  const textos = parametros?.textos;
+  const textos = useSelector(getTextosRecuperarSenha);
   const { sending, remetente, send: request } = useWorkerSending(getLoadingRecuperarSenha);
   const form = useAccessForm(parametros?.formularios?.formIdentificacao, 10);
   useReopenedStep();

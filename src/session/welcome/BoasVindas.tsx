@@ -52,7 +52,7 @@ function WelcomeButtons({ parametros, visit }: { parametros: ParametrosBoasVinda
       )}
       {Boolean(parametros.botaoVisitanteAtivo) && (
         <Button size="grande" variant="secundario" onPress={visit}>
-          {parametros.botaoVisitanteTexto}
+          {parametros.botaoVisitanteTexto || 'Entrar como visitante'}
         </Button>
       )}
     </View>

@@ -1,3 +1,4 @@
+import { textsOver } from '../../core/config/texts';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { selectConfigFuncionalidade } from '../../core/functionalityConfig/slice';
 import type { RootState } from '../../core/store';
@@ -11,7 +12,15 @@ export const getLoadingConfigCabineAtendimento = (state: RootState) => getSlice(
 export const getErroConfigCabineAtendimento = (state: RootState) => getSlice(state)?.error;
 export const getRotasCabineAtendimento = (state: RootState) => getConfigCabineAtendimento(state)?.rotas;
 export const getParametros = (state: RootState) => getConfigCabineAtendimento(state)?.parametros;
-export const getTextos = (state: RootState) => getParametros(state)?.textos;
+/** Lays the operator's texts over those that members read otherwise. */
+const layTexts = textsOver({
+  tituloBoxCabineAtendimento: 'Cabine de atendimento',
+  textoBotaoCabineAtendimento: 'ESTOU NA CABINE',
+  textoPrincipalTelaLeitorQRCode: 'Leia o QR code da cabine',
+  textoBotaoTelaLeitorQRCode: 'ABRIR A CÂMERA',
+  textoBotaoTelaDetalheCabine: 'SOLICITAR ATENDIMENTO',
+});
+export const getTextos = (state: RootState) => layTexts(getParametros(state)?.textos);
 export const getFormularios = (state: RootState) => getParametros(state)?.formularios;
 /** @public For an error view with the operator's own title. */
 export const getTituloErro = (state: RootState) => getTextos(state)?.tituloErro;

@@ -6,7 +6,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isInQueue } from '../../calls/meeting';
 import { EnumOrigemAtendimento, getDataPA } from '../../calls/slice';
 import { Button, DinamicHeader, Sans } from '../../components';
-import { getParametrosCabineAtendimento, getParametrosProntoAtendimento } from '../../core/config';
 import { closeRoutes } from '../../core/navigation/places';
 import { navigate } from '../../core/navigation/service';
 import { useSelector } from '../../core/store';
@@ -16,6 +15,7 @@ import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from
 import { useLeave } from '../leave';
 import { DetailsButton } from './DetailsButton';
 import { Position } from './Position';
+import { getTextosFilaCabine, getTextosProntoAtendimento } from './texts';
 import { RealtimePAComponent } from './useRealtimePA';
 
 const MIN_BOTTOM = 15;
@@ -43,7 +43,7 @@ export function FilaEspera() {
   const isUrgentCare = configuracao?.origem === EnumOrigemAtendimento.PRONTO_ATENDIMENTO;
   const isBooth = configuracao?.origem === EnumOrigemAtendimento.CABINE_ATENDIMENTO;
   const isNext = posicaoFila === 1;
-  const textos = useSelector(isUrgentCare ? getParametrosProntoAtendimento : getParametrosCabineAtendimento);
+  const textos = useSelector(isUrgentCare ? getTextosProntoAtendimento : getTextosFilaCabine);
   const title = isNext ? textos?.tituloProximoFilaEspera : textos?.tituloAguardandoFilaEspera;
   const { color } = styles.primary;
   const { toTabs } = useLeave();

@@ -14,9 +14,9 @@ import {
 } from '../../appointments/views/steps';
 import { getDataPA } from '../../calls/slice';
 import { Button, DinamicHeader, LoadingOpacity } from '../../components';
-import { getParametrosProntoAtendimento } from '../../core/config';
 import { useSelector } from '../../core/store';
 import { useStyles } from '../../ui/theme';
+import { getTextosProntoAtendimento } from './texts';
 import { useCancellation } from './useCancellation';
 import { useOpenAppointments } from './useOpenAppointments';
 
@@ -24,7 +24,7 @@ import { useOpenAppointments } from './useOpenAppointments';
 export function FinalizaAgendamentoProntoAtendimento() {
   const styles = useStyles(getStyles);
   const { paciente, especialidade, numeroProtocolo, idSenha } = useSelector(getDataPA);
-  const textos = useSelector(getParametrosProntoAtendimento);
+  const textos = useSelector(getTextosProntoAtendimento);
   const cancellation = useCancellation(idSenha);
   const openAppointments = useOpenAppointments();
   const openList = () => openAppointments('ListaConsultas');

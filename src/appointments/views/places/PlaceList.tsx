@@ -39,12 +39,12 @@ export function PlaceList<Place extends OfferedPlace>(props: PlaceListProps<Plac
       ListHeaderComponent={
         <View style={styles.header}>
           <Sans font="SemiBold" accessibilityRole="header" style={styles.title}>
-            {textos.tituloTelaSelecionarLocalAtendimento}
+            {textos.tituloTelaSelecionarLocalAtendimento ?? 'Onde você quer ser atendido?'}
           </Sans>
           <Alerta message={alertaPrincipal} />
           {exibeCardLocalIndefinido && (
             <CardLocalIndefinido
-              title={textos.tituloCardLocalIndefinido}
+              title={textos.tituloCardLocalIndefinido ?? 'Qualquer local'}
               description={textos.descricaoCardLocalIndefinido}
               onPress={first(onLeaveOpen)}
             />

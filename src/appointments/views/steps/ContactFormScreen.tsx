@@ -59,7 +59,7 @@ export function ContactFormScreen({ config, trail, onSubmit, ...form }: ContactF
 
 type Loaded = ReturnType<typeof useFormulario>['comunicador'];
 
-function Form({ idForm, beneficiario, title, subtitle, button, onSubmit }: FormProps) {
+function Form({ idForm, beneficiario, title, subtitle, button = 'CONTINUAR', onSubmit }: FormProps) {
   const styles = useStyles(getStyles);
   const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
   const params = { formCarregado: true, idForm, topOffset: Math.trunc(windowHeight / 10), scrollRef };

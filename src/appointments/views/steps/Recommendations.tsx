@@ -5,10 +5,10 @@ import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from
 import { Title } from './page';
 
 const topics = [
-  ['Pontualidade', 'schedule'],
-  ['Conexao', 'wifi'],
-  ['Iluminacao', 'lightbulb'],
-  ['Ruido', 'volume_off'],
+  ['Pontualidade', 'schedule', 'Seja pontual'],
+  ['Conexao', 'wifi', 'Confira a sua conexão'],
+  ['Iluminacao', 'lightbulb', 'Fique de frente para a luz'],
+  ['Ruido', 'volume_off', 'Procure um lugar silencioso'],
 ] as const;
 
 type Topic = (typeof topics)[number][0];
@@ -27,14 +27,14 @@ export function Recommendations({ textos = {}, style }: RecommendationsProps) {
     <View style={style}>
       <Title text={textos.tituloRecomendacaoTeleconsulta} />
       <Sans style={styles.subtitle}>{textos.subtituloRecomendacaoTeleconsulta}</Sans>
-      {topics.map(([topic, icon]) => (
+      {topics.map(([topic, icon, title]) => (
         <View key={topic} style={styles.topic}>
           <View style={styles.disc}>
             <SvgIcon name={icon} width={26} height={26} fill={styles.icon.color} />
           </View>
           <View style={styles.lines}>
             <Sans font="SemiBold" style={styles.title}>
-              {textos[`tituloRecomendacaoTeleconsulta${topic}`]}
+              {textos[`tituloRecomendacaoTeleconsulta${topic}`] ?? title}
             </Sans>
             <Sans style={styles.description}>{textos[`descricaoRecomendacaoTeleconsulta${topic}`]}</Sans>
           </View>
