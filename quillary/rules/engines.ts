@@ -1,3 +1,4 @@
+import { flatFields } from '../events/fields';
 import { oncePer } from '../helpers/oncePer';
 import type { Condition, Field } from '../types';
 import { displayKinds, holds, type RuleSource } from './conditions';
@@ -6,9 +7,18 @@ import { holdsForDisabled } from './disabled';
 /** A rule that is switched on and has no conditions always applies. */
 const isAlways = (groups: unknown) => !groups || (Array.isArray(groups) && groups.length === 0);
 
-export function isRequired({ validate }: Field, form: RuleSource): boolean {
-  const groups = validate?.requiredConditional;
-  return Boolean(validate?.required) && (isAlways(groups) || holds(groups, form));
+/** Whether the event of a field that the member can change fills this one. */
+const isFilledIn = ({ key }: Field, form: RuleSource) =>
+  flatFields(form.components).some((source) => {
+    const { activate, triggers, trigger } = source.eventsData ?? {};
+    return activate && triggers && trigger?.some(({ component }) => component === key) && !isDisabled(source, form);
+  });
+
+/** Never true of a field that nobody can fill in: it would keep the form from being sent for good. */
+export function isRequired(field: Field, form: RuleSource): boolean {
+  const groups = field.validate?.requiredConditional;
+  const isAsked = Boolean(field.validate?.required) && (isAlways(groups) || holds(groups, form));
+  return isAsked && (!isDisabled(field, form) || isFilledIn(field, form));
 }
 
 /** Whether the conditions on the field's own value hold; false without any. */

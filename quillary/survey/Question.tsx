@@ -40,8 +40,8 @@ export const Question = memo(function Question(props: QuestionProps) {
     case 'help-block':
       return <Text {...widget} label={title} />;
     case 'text':
-      if (typeText === 'text') return <Input {...widget} inputTitle={title} onChangeText={record} />;
-      return typeText === 'textarea' ? <TextArea {...widget} inputTitle={title} onChangeText={record} /> : null;
+      if (typeText === 'textarea') return <TextArea {...widget} inputTitle={title} onChangeText={record} />;
+      return <Input {...widget} inputTitle={title} onChangeText={record} />;
     case 'radio':
       return <RadioOptions {...choice} options={options} />;
     case 'select-objective':

@@ -47,6 +47,18 @@ test.each<[string, unknown, ValidateSettings, string | false]>([
   expect(validate({ key: 'campo', type, validate: settings, data: { currentValue } }, form)).toBe(message);
 });
 
+const fill = (settings: object) => ({ activate: true, triggers: true, trigger: [{ component: 'campo' }], ...settings });
+
+test.each<[string, object, string | false]>([
+  ['nobody can fill in', { eventsData: fill({ trigger: undefined }) }, false],
+  ["another field's look-up fills in", { eventsData: fill({}) }, 'Obrigatório'],
+  ['a look-up would fill in, if it ever ran', { eventsData: fill({}), rule: { disabled: true } }, false],
+])('a required field that is locked and that %s: %j is %p', (_, source, message) => {
+  const field = { key: 'campo', type: 'text', rule: { disabled: true }, validate: { required: true } };
+  const components = [{ key: 'cep', type: 'text', ...source }, field];
+  expect(validate(field, { ...form, components })).toBe(message);
+});
+
 test('an error has a default text if the form brings none', () => {
   const field = { key: 'campo', type: 'text', validate: { required: true } };
   expect(validate(field, { ...form, errorMessages: undefined })).toMatch(/./);

@@ -1,6 +1,6 @@
 import type { RootState } from '../../core/store';
 import type { ResponseApi } from '../../core/types';
-import type { PayloadEnvioPesquisa, TemplateData, TemplatePesquisa, TipoStepPesquisa } from './types';
+import type { PayloadEnvioPesquisa, StepPesquisa, TemplateData, TemplatePesquisa, TipoStepPesquisa } from './types';
 
 interface State {
   /** The answers are being sent. */
@@ -44,12 +44,20 @@ type Action = ReturnType<
 export const findStep = (config: State['config'], kind: TipoStepPesquisa) =>
   config?.steps?.find(({ tipo }) => tipo === kind);
 
+/** The active step if it is of this kind, as a survey may have two of them; otherwise the first one. */
+function findCurrent({ config, activeStep }: State, kind: TipoStepPesquisa) {
+  const active = config?.steps?.[activeStep];
+  return active?.tipo === kind ? active : findStep(config, kind);
+}
+
 /** Replaces the step's earlier answer, since after a failed sending the member confirms the step again. */
 function answer(state: State, tipo: TipoStepPesquisa, data: object): State {
-  const step = findStep(state.config, tipo);
+  const step = findCurrent(state, tipo);
   if (!step) return state;
-  const others = state.payloadEnvioPesquisa.steps.filter((entry) => entry.tipo !== tipo);
-  const steps = [...others, { tipo, idRecurso: step.idRecurso, data }];
+  const { idRecurso } = step;
+  const isSame = (entry: StepPesquisa) => entry.tipo === tipo && entry.idRecurso === idRecurso;
+  const others = state.payloadEnvioPesquisa.steps.filter((entry) => !isSame(entry));
+  const steps = [...others, { tipo, idRecurso, data }];
   return { ...state, payloadEnvioPesquisa: { ...state.payloadEnvioPesquisa, steps } };
 }
 
@@ -87,7 +95,7 @@ export const getLoading = (state: RootState) => state.templatePesquisa.loading;
 export const getError = (state: RootState) => state.templatePesquisa.error;
 
 const resourceOf = (kind: TipoStepPesquisa) => (state: RootState) =>
-  findStep(getConfig(state), kind)?.idRecurso ?? null;
+  findCurrent(state.templatePesquisa, kind)?.idRecurso ?? null;
 
 export const getIdTermo = resourceOf('termo_uso');
 export const getIdFormIdentificacao = resourceOf('form_identificacao');

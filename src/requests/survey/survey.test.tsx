@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { surveys } from '../../../services/data/formIds';
 import { dispatches } from '../../../services/features/requests/survey/data';
 import type { Services } from '../../../services/index';
 import { drawApplication, goBack, press, startOperator } from '../../app/testing';
@@ -76,6 +77,33 @@ test('a survey without its closing step still asks its last questions', async ()
   await identify();
   await answer('A espera');
   await screen.findByText('Pesquisa enviada');
+});
+
+test('two questionnaires of a survey show and keep their own answers', async () => {
+  const [, , first, closing] = dispatches[0].steps;
+  const second = { ...first, idRecurso: surveys.zelumar.teleconsultation };
+  services.set('templatePesquisa', { body: { steps: [first, second, closing] } }, 1);
+  services.set('pesquisaEnvio', { status: 500 });
+  await open(idOf(5603, 82));
+  await screen.findByText('Como foi o seu atendimento?');
+  await answer('A espera');
+  await screen.findByText('Que nota você dá à consulta?');
+  await fireEvent.press(screen.getByRole('radio', { name: '5 estrelas' }));
+  await press('PRÓXIMO');
+  for (const comment of ['Tudo', 'Tudo bem']) {
+    await fireEvent.changeText(await screen.findByPlaceholderText('Digite...'), comment);
+    await press('CONCLUIR');
+    await waitFor(() => expect(store.getState().alert.title).toBe('Atenção'));
+    await act(() => void store.dispatch(closeAlert()));
+  }
+  expect(services.received('pesquisaEnvio').at(-1)?.body).toMatchObject({
+    negocio: {
+      steps: [
+        { idRecurso: first.idRecurso, data: { comentario: { value: 'A espera' } } },
+        { idRecurso: second.idRecurso, data: { comentario: { value: 'Tudo bem' } } },
+      ],
+    },
+  });
 });
 
 test('a survey with a step for newer versions says so at once', async () => {

@@ -80,7 +80,6 @@ const careQuestions = (operator: string): Question[] => [
   {
     key: 'local',
     type: 'text',
-    typeText: 'text',
     label: 'Onde você fez o exame?',
     description: 'O nome do laboratório ou da clínica.',
     nextQuestion: 'destaques',
