@@ -52,8 +52,8 @@ export function useMenus() {
   const { sair, sairSandbox } = useSaidas();
   const temProtocolos = useSelector(getConfigMeusProtocolos)?.ativo;
   const temTrocaDeSenha = useSelector(getConfigTrocarSenha)?.ativo;
-  const { showOption } = useBiometrics();
-  const temSeguranca = showOption() || temTrocaDeSenha;
+  const { isBiometryActivated, showOption } = useBiometrics();
+  const temSeguranca = isBiometryActivated() || showOption() || temTrocaDeSenha;
   const titulo = useSelector(getTituloSeguranca);
   const temPlano = useSelector(getConfigPINSS)?.ativo;
   const plano = useSelector(getTextosPINSS)?.nome ?? 'Informações do plano (PIN-SS)';

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality } from '../../app/tabs/testing';
-import { press, startOperator } from '../../app/testing';
+import { press, startOperator, tapText } from '../../app/testing';
 import { getConfigurador, updateConfigSuccess } from '../../core/config';
 import { hasValidUser } from '../../core/member/slice';
 import { navigateByName } from '../../core/navigation/service';
@@ -42,16 +42,21 @@ test.each([
   expect(getUtilizaBiometria(store.getState()) === EnumSetupBiometria.ATIVO).toBe(staysOn);
 });
 
-test('switching biometrics off also withdraws its token at the server', async () => {
+test('biometrics that the operator no longer offers can be switched off, which withdraws its token', async () => {
   const activation = activeBiometric({ chaveUnica: '4101-0001', nome: 'Marina' });
   await pressOption('Reconhecer');
   await activation;
-  await act(() => navigateByName('Seguranca'));
+  const config = getConfigurador(store.getState());
+  const configuracaoAcesso = { login: { ativo: true } };
+  await act(() => void store.dispatch(updateConfigSuccess({ ...config, configuracaoAcesso })));
+  await tapText('Perfil');
+  await tapText('Segurança');
   await fireEvent.press(await screen.findByText('Desativar biometria'));
   await press('Desativar');
   for (let prompt = 0; prompt < 2; prompt++) await act(() => pressOption('Reconhecer'));
   await screen.findByText('Biometria desativada');
   expect(services.received('invalidaTokenBiometria')).toMatchObject([{ status: 200 }]);
+  store.dispatch(updateConfigSuccess(config));
 });
 
 test('a change of password is offered only where the operator has it', async () => {
