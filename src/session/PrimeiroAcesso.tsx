@@ -25,7 +25,7 @@ export function PrimeiroAcesso() {
   const { run: send } = useSingleRun(async () => {
     const payload = await readAnswers(form);
     if (utilizaBiometria) dispatch(clearBiometria());
-    const whenLost = 'Sua senha pode ter sido criada: volte e tente entrar com ela.';
+    const whenLost = 'Sua senha pode ter sido criada: tente entrar com ela.';
     if (payload)
       signIn(setLogin({ rota: rotas?.primeiroAcesso, payload, idTermoUsoPlataforma: idTermosUso, whenLost }));
   });

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Received, Services } from '../../services/index';
 import { drawApplication, goBack, press, startOperator } from '../app/testing';
+import { closeAlert } from '../core/alert';
 import { getConfigurador, updateConfigSuccess } from '../core/config';
 import { hasValidUser, setLogoutSuccess } from '../core/member/slice';
 import { getCurrentRoute, navigate } from '../core/navigation/service';
@@ -63,6 +64,25 @@ test('a first access logs in once, and accepts the same terms that its link open
   expect(services.received('termosUsoConfirmarAceite').map(negocio)).toMatchObject([
     { id_termo_uso_plat: idTermosUso, aceito: true },
   ]);
+});
+
+test.each([
+  ['bringing nobody in', { body: {} }, /^Sua senha pode ter sido criada/],
+  ['getting lost', 'lost', /^Não recebemos a resposta\. Sua senha pode ter sido criada/],
+] as const)('an answer %s leads from the first access to the login', async (_, answer, message) => {
+  store.dispatch(setLogoutSuccess());
+  services.set('acesso/primeiroAcesso', answer);
+  await drawApplication();
+  for (const name of ['Login', 'PrimeiroAcesso'] as const) await act(() => navigate(name));
+  await screen.findByLabelText(/^CPF/);
+  await fireEvent.press(screen.getByRole('checkbox'));
+  await fill(/^CPF/, '41010001159');
+  await fillRest();
+  await press('Criar minha senha');
+  await waitFor(() => expect(store.getState().alert.message).toMatch(message));
+  await act(() => store.getState().alert.buttons.at(-1)?.onPress?.());
+  store.dispatch(closeAlert());
+  expect(getCurrentRoute()?.name).toBe('Login');
 });
 
 test.each([

@@ -307,7 +307,7 @@ test('a member can answer questions instead; answers stay, and after a refusal t
   await press('PRÓXIMO');
   await waitFor(() => expect(store.getState().alert.message).toMatch(/^Não recebemos a resposta/));
 
-  answers = { respostas: refusal('Não confere.'), identificacao: { body: { data: {} } } };
+  answers = { respostas: refusal('Não confere.'), identificacao: { body: { data: { contatos: '' } } } };
   await press('PRÓXIMO', 2);
   await isOpen('ErroQuestionario');
   expect(received('perguntas')).toHaveLength(1);
@@ -330,4 +330,16 @@ test('a member can answer questions instead; answers stay, and after a refusal t
   await press('Responder a perguntas');
   await waitFor(() => expect(received('perguntas')).toHaveLength(2));
   expect(received('perguntas')[1].headers.authorization).toBeUndefined();
+});
+
+test('a field without a value replaces nothing, and the number of boxes may come as text', async () => {
+  answers.identificacao = { body: { data: { contatos, token: 'segredo-1', numeros: '6' } } };
+  answers.contato = { body: { data: { token: null, contato: null, contatos: '', numeros: null, expiracao: '' } } };
+  await askForCode();
+  expect(screen.getByText(contatos[1].contato)).toBeVisible();
+  expect(screen.getByText(/^Código expira em (03:00|02:5\d)$/)).toBeVisible();
+  for (const [index, character] of [...'a1b2c3'].entries())
+    await fireEvent.changeText(screen.getByLabelText(`Caractere ${index + 1} de 6`), character);
+  await isOpen('NovaSenha');
+  expect(received('codigo')).toMatchObject([{ headers: { authorization: 'segredo-1' }, body: { code: 'a1b2c3' } }]);
 });

@@ -1,7 +1,9 @@
-import { convertExpirationTime } from '../../core/helpers/dates';
+import { convertExpirationTime, newDateTime } from '../../core/helpers/dates';
+import { toNumber } from '../../core/helpers/values';
 import type { RootState } from '../../core/store';
 import type { ResponseApi, Rota } from '../../core/types';
 import {
+  type Contato,
   type DadosResposta,
   EnumErroCodigo,
   type ErroCodigo,
@@ -64,16 +66,25 @@ export const solicitarRecuperarSenhaLoading = (payload: boolean) =>
 export const selecionarContatoSaga = (
   payload: PedidoDeTela & {
     rota: Rota | undefined;
-    payload: object | undefined;
+    payload: Contato | undefined;
     headers: { Authorization: string | undefined };
   },
 ) => ({ type: 'RECUPERAR_SENHA:SELECIONAR_CONTATO_SAGA', payload }) as const;
-export const selecionarContatoSuccess = (resposta: DadosResposta) =>
-  solicitarRecuperarSenhaSuccess({
+
+/** For a code of which the server doesn't say when it expires, or that seems expired because a clock is wrong. */
+const USUAL_VALIDITY_MS = 180_000;
+
+export const selecionarContatoSuccess = (resposta: DadosResposta) => {
+  const now = newDateTime();
+  const dita = toNumber(resposta.expiracao, 0);
+  const expiracao = dita - now < 1000 ? now + USUAL_VALIDITY_MS : dita;
+  return solicitarRecuperarSenhaSuccess({
     ...resposta,
-    ...convertExpirationTime(resposta.expiracao ?? Number.NaN),
+    expiracao,
+    ...convertExpirationTime(expiracao),
     codigo: [],
   });
+};
 export const selecionarContatoError = solicitarRecuperarSenhaError;
 /** @public For covering the choice of a contact while it loads. */
 export const selecionarContatoLoading = solicitarRecuperarSenhaLoading;
@@ -166,7 +177,7 @@ export const getLoadingRecuperarSenha = (state: RootState) => getStateRecuperarS
 export const getError = (state: RootState) => getStateRecuperarSenha(state).error;
 const getData = (state: RootState) => getStateRecuperarSenha(state).data;
 export const getCodigo = (state: RootState) => getData(state).codigo;
-export const getNumeros = (state: RootState) => getData(state).numeros;
+export const getNumeros = (state: RootState) => toNumber(getData(state).numeros, 0) || initialState.data.numeros;
 export const getContatos = (state: RootState) => getData(state).contatos;
 export const getToken = (state: RootState) => getData(state).token;
 /** @public For screens that show when the code expires. */

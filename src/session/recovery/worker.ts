@@ -1,6 +1,7 @@
 import { call, put, select, takeEvery, takeLatest } from 'redux-saga/effects';
 import { reportCrash } from '../../core/crash';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { isHollow } from '../../core/helpers/values';
 import { BaseApi, isUnanswered, judgeSending, type RequestHeaders, responseError } from '../../core/http';
 import { tellOutcome, toFailure } from '../../core/navigation/outcome';
 import { navigate } from '../../core/navigation/service';
@@ -26,15 +27,20 @@ import {
 import { tellInSystem } from './tellInSystem';
 import type { DadosResposta, Questao, RespostasQuestoes } from './types';
 
-type Resposta = ResponseApi<{ data?: DadosResposta & { questionario?: Questao[] } }>;
+type DadosDaResposta = DadosResposta & { questionario?: Questao[] };
+type Resposta = ResponseApi<{ data?: DadosDaResposta | null }>;
 
 interface Passo {
   rota: Rota | undefined;
   headers?: RequestHeaders;
   payload?: object;
-  aceito: (dados: NonNullable<Resposta['data']['data']>) => Generator;
+  aceito: (dados: DadosDaResposta) => Generator;
   recusado: (response: ResponseApi) => Generator;
 }
+
+/** What an answer says. A field without a value replaces nothing. */
+const filledIn = (dados: object): DadosDaResposta =>
+  Object.fromEntries(Object.entries(dados).filter(([, value]) => !isHollow(value)));
 
 /**
  * Makes one call of the recovery, then runs `aceito` or `recusado`, whatever happens. The call never includes the
@@ -47,7 +53,7 @@ function* enviar({ rota, headers, payload, aceito, recusado }: Passo) {
     const answer: Resposta = yield call(api.doRequest, rota, { Authorization: undefined, ...headers }, payload);
     // Without a payload, something is only read.
     const response = payload ? judgeSending(answer) : answer;
-    if (response.status) yield* aceito(response.data.data ?? {});
+    if (response.status) yield* aceito(filledIn(response.data.data ?? {}));
     else yield* recusado(response);
   } catch (error) {
     reportCrash(error);
@@ -85,7 +91,7 @@ function* escolherContato({
     headers,
     payload,
     *aceito(dados) {
-      yield put(selecionarContatoSuccess(dados));
+      yield put(selecionarContatoSuccess({ contato: payload?.contato, ...dados }));
       leadTo(remetente, 'ConfirmarCodigo');
     },
     *recusado(response) {

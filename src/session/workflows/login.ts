@@ -1,5 +1,6 @@
 import { call, fork, put, select } from 'redux-saga/effects';
 import { getActivePA } from '../../calls/slice';
+import type { AlertButton } from '../../core/alert';
 import { requestEsquemaCor } from '../../core/colourScheme/worker';
 import { getUtilizaTelecare } from '../../core/config';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
@@ -14,6 +15,7 @@ import {
 } from '../../core/member/slice';
 import type { DadosLogin } from '../../core/member/types';
 import { tellOutcome } from '../../core/navigation/outcome';
+import { navigate } from '../../core/navigation/service';
 import { getPushNotificationAuthorizationStatus } from '../../core/push/slice';
 import { forgetUnreadSession } from '../../core/store/container';
 import { endedBy } from '../../core/store/endedBy';
@@ -29,6 +31,9 @@ import { cacheLogosParceiros, prefetchCards } from './cards';
 import { clearMember } from './clearMember';
 import { toFailure } from './failure';
 import { untilEverybodyLeft } from './logout';
+
+/** The answer has brought no session, whatever its status. */
+const noSession = responseError();
 
 /** Sends the login form and gives the member's data, unless a link or biometrics has already brought them. */
 function* obtainPayload(pedido: PedidoLogin) {
@@ -73,8 +78,7 @@ function* endLastSession() {
 function* signIn(pedido: PedidoLogin) {
   const permission: NotificationPermission = yield select(getPushNotificationAuthorizationStatus);
   const payload = yield* obtainPayload(pedido);
-  // An answer without a token is a failure, whatever its status.
-  if (!payload || !validateLoggedUser(payload)) throw responseError();
+  if (!payload || !validateLoggedUser(payload)) throw noSession;
   yield* endLastSession();
   const utilizaTelecare: boolean | undefined = yield select(getUtilizaTelecare);
   if ('idTermoUsoPlataforma' in pedido && pedido.idTermoUsoPlataforma)
@@ -98,6 +102,19 @@ function* signIn(pedido: PedidoLogin) {
   if (permission === NotificationPermission.authorized) yield call(startRegistration);
 }
 
+/** A first access that has logged nobody in may have created the password: that leads to the login. */
+function tellFailure(response: ResponseApi, whenLost: string | undefined) {
+  const isInDoubt = whenLost !== undefined && (response === noSession || response.delivery === 'lost');
+  const message = isInDoubt ? whenLost : response.message;
+  const buttons: AlertButton[] | undefined = isInDoubt
+    ? [
+        { text: 'Entendi', style: 'secundarioBorda' },
+        { text: 'Ir para o login', onPress: () => navigate('Login') },
+      ]
+    : undefined;
+  tellOutcome('', { failed: { title: 'Atenção', message, buttons }, response, whenLost });
+}
+
 function* attempt(pedido: PedidoLogin) {
   yield put(setLoginLoading(true));
   yield call(untilEverybodyLeft);
@@ -107,8 +124,7 @@ function* attempt(pedido: PedidoLogin) {
     yield call(signIn, pedido);
   } catch (error) {
     const failure = toFailure(error);
-    const whenLost = 'whenLost' in pedido ? pedido.whenLost : undefined;
-    tellOutcome('', { failed: { title: 'Atenção', message: failure.message }, response: failure, whenLost });
+    tellFailure(failure, 'whenLost' in pedido ? pedido.whenLost : undefined);
     yield put(setLoginError(failure));
   }
 }

@@ -39,9 +39,12 @@ test('the countdown is correct after the application was in the background, even
   expect(getErroCodigo(store.getState())).toMatchObject({ titulo: 'Tempo esgotado' });
 });
 
-test("a new code can be typed even if it seems expired because the phone's clock is wrong", async () => {
-  await open(-300_000);
+test.each([
+  ["it seems expired because the phone's clock is wrong", -300_000],
+  ["the server doesn't say when it expires", Number.NaN],
+])('a new code counts for three minutes if %s', async (_, milliseconds) => {
+  await open(milliseconds);
   await act(() => jest.advanceTimersByTime(5 * TICK));
-  expect(shown()).toBeUndefined();
+  expect(shown()).toBe('Código expira em 02:55');
   expect(getErroCodigo(store.getState())).toBeUndefined();
 });

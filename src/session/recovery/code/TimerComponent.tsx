@@ -33,11 +33,8 @@ export function TimerComponent() {
   const dispatch = useDispatch();
   const [inicio] = useState<Restante>(() => getStateRecuperarSenha(store.getState()).data);
   const [{ minutos, segundos }, setRestante] = useState(inicio);
-  // If a new code seems expired, the phone's clock is wrong. Then there is no countdown, and the server decides.
-  const isKnown = inicio.minutos * 60 + inicio.segundos > 0;
 
   useEffect(() => {
-    if (!isKnown) return;
     let restante = inicio;
     const stop = timer.repeat(TICK_MS, () => {
       if (restante.minutos === 0 && restante.segundos === 1) {
@@ -50,9 +47,8 @@ export function TimerComponent() {
       setRestante(restante);
     });
     return stop;
-  }, [inicio, isKnown, dispatch]);
+  }, [inicio, dispatch]);
 
-  if (!isKnown) return null;
   return <Sans style={styles.text}>{`Código expira em ${twoDigits(minutos)}:${twoDigits(segundos)}`}</Sans>;
 }
 
