@@ -55,7 +55,7 @@ function tabsOf(operator: Operator): Stop[] {
     [SERVICES]: cardsOf(operator, operator.dashBoard),
     [PROFILE]: profileOf(operator),
   };
-  return cardsOf(operator, operator.tabBar).map((tab) => stop(tab.name, tab.id, contents[tab.id ?? '']));
+  return cardsOf(operator, operator.tabBar).map((tab) => stop(tab.name, tab.id, contents[tab.id ?? ''] ?? tab.stops));
 }
 
 const canStay = ({ senha, situacao, callsServed }: Member) => senha && !situacao && !callsServed;

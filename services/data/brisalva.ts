@@ -2,7 +2,7 @@ import { entry, memberEntry } from '../helpers/entry.ts';
 import { clientKeys } from './formIds.ts';
 import type { Operator } from './operator.ts';
 
-/** A smaller offer with fewer settings, and without most optional fields. */
+/** A smaller offer with fewer settings, without most optional fields, and with more in its tab bar. */
 export const brisalva: Operator = {
   key: 'brisalva',
   ownBundle: 'com.example.brisalva',
@@ -39,6 +39,16 @@ export const brisalva: Operator = {
   tabBar: [
     entry('47777', 'servicos', 'Meu plano', 'Dash_home'),
     memberEntry('14', 'boleto', 'Boletos', 'Dash_boletos'),
+    {
+      ...entry('210', 'uso', 'Extratos', 'Dash_historico'),
+      tipo: 'grupo',
+      funcionalidades: [
+        memberEntry('31', 'extratoAutorizacao', 'Minhas guias', 'Dash_autorizacoes'),
+        memberEntry('55', 'utilizacao', 'Meus atendimentos', 'Dash_historico'),
+      ],
+    },
+    memberEntry('61', 'aps', 'Cuidado', 'Dash_cooperado'),
+    entry('9021', 'bemViver', 'Bem Viver', 'Dash_beneficios'),
     entry('47888', 'perfil', 'Eu', 'Dash_user'),
   ],
   dashBoard: [

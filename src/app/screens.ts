@@ -69,7 +69,7 @@ import { TelecareStack } from '../telecare/TelecareStack';
 import { CalendarListScreen } from '../ui/calendar/CalendarListScreen';
 import { WhitePage } from '../ui/feedback/WhitePage';
 import { InitialStackScreen } from './InitialStackScreen';
-import { LoginStackScreen, Routes, ServicoStackScreen } from './tabs';
+import { GrupoStackScreen, LoginStackScreen, Routes, ServicoStackScreen } from './tabs';
 
 /** Loads each screen's code when the screen first opens. A new feature adds its screens here. */
 const loaders: ScreenLoaders = {
@@ -148,6 +148,7 @@ const loaders: ScreenLoaders = {
   FinalizaAgendamentoProntoAtendimento: () => FinalizaAgendamentoProntoAtendimento,
   Routes: () => Routes,
   ServicoStackScreen: () => ServicoStackScreen,
+  GrupoStackScreen: () => GrupoStackScreen,
   LoginStackScreen: () => LoginStackScreen,
 };
 

@@ -1,3 +1,6 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { SessionRoutes } from '../session/routes';
+
 export type ProfileRoutes = {
   MeuPerfil: undefined;
   TrocarSenha: undefined;
@@ -6,3 +9,11 @@ export type ProfileRoutes = {
   MeusProtocolos: undefined;
   PINSS: undefined;
 };
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      MeuPerfil: NavigatorScreenParams<ProfileRoutes & Pick<SessionRoutes, 'AtivarBiometria'>> | undefined;
+    }
+  }
+}

@@ -1,5 +1,4 @@
 import { calls } from '../../helpers/calls.ts';
-import { memberEntry } from '../../helpers/entry.ts';
 import type { Configuration } from '../../server/configuration.ts';
 import { enrolmentIds, formIds, pageIds } from './ids.ts';
 import { paths } from './paths.ts';
@@ -51,7 +50,6 @@ const brisalva = {
 export const configuration: Configuration = {
   zelumar: { funcionalidades: { '61': { rotas, parametros: zelumar } } },
   brisalva: {
-    dashBoard: [memberEntry('61', 'aps', 'Cuidar de perto', 'Dash_cooperado')],
     funcionalidades: { '61': { rotas, parametros: brisalva } },
   },
 };

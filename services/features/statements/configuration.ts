@@ -1,5 +1,4 @@
 import { calls } from '../../helpers/calls.ts';
-import { memberEntry } from '../../helpers/entry.ts';
 import type { Configuration } from '../../server/configuration.ts';
 import { authorisationTemplate } from './authorisations/request.ts';
 import { refundTemplate } from './refundTemplate.ts';
@@ -65,7 +64,6 @@ export const configuration: Configuration = {
     templates: [refundTemplate],
   },
   brisalva: {
-    dashBoard: [memberEntry('31', 'extratoAutorizacao', 'Minhas guias', 'Dash_autorizacoes')],
     funcionalidades: {
       '31': {
         rotas: calls('kxHub', { listaExtratos: '/autorizacoes/lista', detalheExtrato: '/autorizacoes/detalhe' }),

@@ -2,9 +2,11 @@ import { useState } from 'react';
 import { getDashboard } from '../../core/config';
 import { getConfigNavegacao, isValidFunc } from '../../core/functionalities/lookups';
 import { telasGenericas } from '../../core/functionalities/telasGenericas';
+import { useFuncionalidade } from '../../core/functionalities/useFuncionalidade';
 import { keepEqual } from '../../core/helpers/keepEqual';
 import { asList } from '../../core/helpers/values';
 import { lazyScreen } from '../../core/navigation/lazyScreen';
+import type { FuncionalidadeParams } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
 import type { Funcionalidade, Talvez } from '../../core/types';
 import { createStack } from '../../ui/frame/createStack';
@@ -32,15 +34,20 @@ const setApplicationScreens = (): StackRoute[] =>
 const withoutRepeated = (routes: StackRoute[]) =>
   routes.filter(({ name }, index) => routes.findIndex((route) => route.name === name) === index);
 
+interface CardStackProps {
+  /** The first screen, with the cards. */
+  page: Pick<StackRoute, 'name' | 'component'> & { initialParams?: FuncionalidadeParams };
+  offered: StackRoute[];
+}
+
 /**
- * The dashboard and all functionalities that the operator offers. If the operator removes one while it is open, it
- * stays until the member leaves it.
+ * A page with cards and all functionalities that these open. If the operator removes one while it is open, it stays until
+ * the member leaves it.
  */
-export function ServicoStackScreen() {
+function CardStack({ page, offered }: CardStackProps) {
   const standardHeader = useNavigationBar();
-  const dashboard = useSelector(getDashboard);
   const [open, setOpen] = useState<StackRoute[]>([]);
-  const routes = withoutRepeated([...setFuncFromConfig(dashboard), ...setApplicationScreens(), ...open]);
+  const routes = withoutRepeated([...offered, ...open]);
 
   const noteOpen = (names: string[]) =>
     setOpen((now) =>
@@ -51,11 +58,29 @@ export function ServicoStackScreen() {
     );
   return (
     <Stack.Navigator screenListeners={{ state: ({ data }) => noteOpen(data.state.routes.map(({ name }) => name)) }}>
-      <Stack.Screen name="Servicos" component={lazyScreen('DashboardScreen')} />
+      <Stack.Screen {...page} />
       {routes.map(({ name, component, options }) => (
         <Stack.Screen key={name} name={name} component={component} options={{ ...options, ...standardHeader }} />
       ))}
       <Stack.Screen name="Login" component={lazyScreen('LoginStackScreen')} />
     </Stack.Navigator>
   );
+}
+
+/** The dashboard and all functionalities that the operator offers. */
+export function ServicoStackScreen() {
+  const offered = [...setFuncFromConfig(useSelector(getDashboard)), ...setApplicationScreens()];
+  return <CardStack page={{ name: 'Servicos', component: lazyScreen('DashboardScreen') }} offered={offered} />;
+}
+
+interface GrupoStackProps {
+  route: { name: string; params: { idFuncionalidade: string } };
+}
+
+/** The tab of a group: its page, and the functionalities in it. */
+export function GrupoStackScreen({ route: { name, params } }: GrupoStackProps) {
+  const { idFuncionalidade } = params;
+  const grupo = useFuncionalidade(idFuncionalidade).getInfoFuncionalidadeTabBar();
+  const page = { name, component: lazyScreen('GrupoDeFuncionalidadePage'), initialParams: { idFuncionalidade } };
+  return <CardStack page={page} offered={setFuncFromConfig(grupo && [grupo])} />;
 }

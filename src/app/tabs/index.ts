@@ -1,3 +1,3 @@
 export { LoginStackScreen } from './LoginStackScreen';
 export { Routes } from './Routes';
-export { ServicoStackScreen } from './ServicoStackScreen';
+export { GrupoStackScreen, ServicoStackScreen } from './ServicoStackScreen';

@@ -1,7 +1,8 @@
 import { filterFunctionalities, loginRedirect } from '../../core/functionalities/access';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
-import { findNavigationData } from '../../core/functionalities/lookups';
+import { findNavigationData, isGroup } from '../../core/functionalities/lookups';
 import { funcionalidadesNavegacao } from '../../core/functionalities/table';
+import { nameOfGroupTab } from '../../core/functionalities/telasGenericas';
 import type { DadosLogin } from '../../core/member/types';
 import { lazyScreen } from '../../core/navigation/lazyScreen';
 import type { Funcionalidade } from '../../core/types';
@@ -21,7 +22,7 @@ const tabTable = [
 const readName = ({ nome, label }: Funcionalidade) =>
   [nome, label].find((name) => name && typeof name === 'string') ?? '';
 
-/** The screen of a tab: the login if a visitor needs one for the functionality, otherwise the functionality's stack. */
+/** The screen of a tab: the login if a visitor needs one, otherwise the stack of the functionality or of the group. */
 function getConfigNavigationTabbar({
   funcionalidade,
   usuario,
@@ -29,8 +30,11 @@ function getConfigNavigationTabbar({
   funcionalidade: Funcionalidade;
   usuario: DadosLogin;
 }) {
-  if (!loginRedirect(funcionalidade, usuario)) return findNavigationData(tabTable, funcionalidade.id);
-  return { name: `${readName(funcionalidade) || funcionalidade.id}LoginObrigatorio`, component: LoginTab };
+  const { id } = funcionalidade;
+  if (loginRedirect(funcionalidade, usuario))
+    return { name: `${readName(funcionalidade) || id}LoginObrigatorio`, component: LoginTab };
+  if (isGroup(funcionalidade)) return { name: nameOfGroupTab(id), component: lazyScreen('GrupoStackScreen') };
+  return findNavigationData(tabTable, id);
 }
 
 export interface TabRecord {
@@ -40,6 +44,8 @@ export interface TabRecord {
   component: ReturnType<typeof lazyScreen>;
   tabName: string;
   initialParams: { idFuncionalidade: string; icone?: string };
+  /** The services or a group, whose stack contains the routes of other functionalities. */
+  hasCards: boolean;
 }
 
 /** The tabs that this member or visitor may see. Leaves out functionalities without a screen, and repeated ones. */
@@ -55,6 +61,7 @@ export function getTabRecords(tabBar: Funcionalidade[] | undefined, usuario: Dad
       component,
       tabName: readName(entry),
       initialParams: { idFuncionalidade: entry.id, icone: entry.icone },
+      hasCards: entry.id === EnumFuncionalidade.Servicos || isGroup(entry),
     });
   }
   return [...records.values()];

@@ -28,8 +28,9 @@ export function getDashboard(state: RootState) {
   const dashboard = listOf(getConfigurador(state).dashBoard);
   const tabBar = getNewTabBar(state);
   if (getTabBar(state) === tabBar) return dashboard;
-  const members = dashboard.flatMap(({ funcionalidades }) => listOf(funcionalidades));
-  const ids = [...getTabBar(state), ...dashboard, ...members].map(({ id }) => String(id));
+  const shown = [...getTabBar(state), ...dashboard];
+  const members = shown.flatMap(({ funcionalidades }) => listOf(funcionalidades));
+  const ids = [...shown, ...members].map(({ id }) => String(id));
   const waiting = tabBar.filter(({ id }) => !ids.includes(String(id)));
   if (waiting.length === 0) return dashboard;
   withTabs = keepEqual(withTabs, [...waiting.map((entry) => ({ label: entry.nome, ...entry })), ...dashboard]);

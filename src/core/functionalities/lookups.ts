@@ -37,6 +37,10 @@ export const getConfigNavegacao = (id: unknown) => findNavigationData(funcionali
 
 export const isValidFunc = (id: unknown) => isFuncionalidadeEspecifica(id) || funcionalidadesNavegacao.some(hasId(id));
 
+/** Some operators leave out that an entry is a group. */
+export const isGroup = ({ tipo, funcionalidades }: Funcionalidade) =>
+  tipo === 'grupo' || asList(funcionalidades).length > 0;
+
 /** The configured entry with this id, also if it is inside a group. */
 export function findFunctionalityById(list: Talvez<Funcionalidade[]>, id: unknown): Funcionalidade | undefined {
   const matches = hasId(id);

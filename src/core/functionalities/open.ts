@@ -1,9 +1,8 @@
 import { show } from '../alert';
 import { getConfigAcesso, getDashboard, getTabBar, getTabServicos } from '../config';
-import { asList } from '../helpers/values';
 import { markStale } from '../hooks/stale';
 import { getPermissoes, getUser, hasValidUser } from '../member/slice';
-import { navigateByName, navigateToTemplatePesquisa } from '../navigation/service';
+import { navigateToTemplatePesquisa } from '../navigation/service';
 import { store } from '../store';
 import type { Funcionalidade } from '../types';
 import {
@@ -14,16 +13,17 @@ import {
 } from './access';
 import { acessoScreens, EnumAcessoScreens } from './accessScreens';
 import { EnumFuncionalidade, EnumTelasGenericas } from './ids';
-import { findFunctionalityById, findNavigationData, getConfigNavegacao } from './lookups';
-import { hasRoute } from './openStack';
-import { telasGenericas } from './telasGenericas';
+import { findFunctionalityById, findNavigationData, getConfigNavegacao, isGroup } from './lookups';
+import { hasRoute, openRoute } from './openStack';
+import { nameOfGroupTab, telasGenericas } from './telasGenericas';
 import type { TelaNavegacao } from './types';
 
-/** Some operators leave out that an entry is a group. */
-const findScreen = ({ tipo, funcionalidades }: Funcionalidade, id: string | number) =>
-  tipo === 'grupo' || asList(funcionalidades).length > 0
-    ? findNavigationData(telasGenericas, EnumTelasGenericas.grupoDeFuncionalidades)
-    : getConfigNavegacao(id);
+function findScreen(entry: Funcionalidade, id: string | number) {
+  if (!isGroup(entry)) return getConfigNavegacao(id);
+  const page = findNavigationData(telasGenericas, EnumTelasGenericas.grupoDeFuncionalidades);
+  const tab = nameOfGroupTab(entry.id);
+  return hasRoute(tab) ? { ...page, name: tab } : page;
+}
 
 /**
  * A functionality opens in its own tab or in that of the services. A visitor who has neither gets the login, as on the
@@ -110,17 +110,12 @@ export function renderizadorFuncionalidade(id: string | number, parametros: obje
     navigateToTemplatePesquisa(idRegistro);
     return { navigated: true };
   }
-  // Without this message, nothing would happen after the tap.
-  if (!hasRoute(target.name)) return refuse('Funcionalidade indisponível');
-
   const screen = findDetailRoute(target.id, idRegistro);
-  // Puts the tab's first screen below the record. Otherwise a tab that wasn't open yet has no way back from the record.
-  const isTab = findFunctionalityById(getTabBar(store.getState()), id);
-  const below = isTab && { initial: false };
-  if (screen)
-    navigateByName(target.name, { screen, pop: true, ...below, params: { idRegistro, idFuncionalidade: id } });
-  else navigateByName(target.name, { ...parametros, idFuncionalidade: id });
-  return { navigated: true };
+  const opening = screen
+    ? { screen, params: { idRegistro, idFuncionalidade: id } }
+    : { ...parametros, idFuncionalidade: id };
+  // Without this message, nothing would happen after the tap.
+  return openRoute(target.name, opening) ? { navigated: true } : refuse('Funcionalidade indisponível');
 }
 
 /** Opens what a message is about. What is already shown of it is from before that news. */

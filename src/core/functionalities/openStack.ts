@@ -17,21 +17,28 @@ const focusedOf = (state: State | undefined): State[] =>
 const holds = (name: string) => (state: State) => state.routeNames?.includes(name);
 
 /** Whether a mounted navigator has this route. */
-export const hasRoute = (name?: string): name is string =>
-  Boolean(name) && navigatorsOf(getRootState()).some(holds(String(name)));
+export const hasRoute = (name: string) => navigatorsOf(getRootState()).some(holds(name));
 
 /**
- * Opens a route, or shows an alert if the operator doesn't offer it. If several navigators have the route, the one
- * around the present screen is preferred, then the services tab.
+ * Opens a route, and gives false if no mounted navigator has it. If several have it, the one around the present screen is
+ * preferred, then the services tab.
  */
-export function openStack(...[name, params]: RouteArguments): void {
+export function openRoute(name?: string, params?: object): boolean {
   const root = getRootState();
   const all = navigatorsOf(root);
-  const holder = [...focusedOf(root), ...all.filter(holds('Servicos')), ...all].find(holds(name));
-  // With `pop`, another record replaces the open one and closes what lies over it.
-  const inner = params && 'screen' in params ? { ...params, pop: true } : params;
-  if (holder) dispatch({ ...CommonActions.navigate(name, inner, { pop: true }), target: holder.key });
-  else show({ title: 'Atenção', message: 'Funcionalidade indisponível' });
+  const holder = name && [...focusedOf(root), ...all.filter(holds('Servicos')), ...all].find(holds(name));
+  if (!holder) return false;
+  // With `pop`, another record replaces the open one and closes what lies over it. Below a record in a tab comes the tab's
+  // first screen: otherwise a tab that wasn't open yet would have no way back from the record.
+  const below = holder.type === 'tab' && { initial: false };
+  const inner = params && 'screen' in params ? { ...params, pop: true, ...below } : params;
+  dispatch({ ...CommonActions.navigate(name, inner, { pop: true }), target: holder.key });
+  return true;
+}
+
+/** Opens a route, or shows an alert if the operator doesn't offer it. */
+export function openStack(...[name, params]: RouteArguments): void {
+  if (!openRoute(name, params)) show({ title: 'Atenção', message: 'Funcionalidade indisponível' });
 }
 
 /** Opens a functionality on its list, even if the member had left it on a record. */

@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { type NavigationProp, type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
 /**
@@ -7,9 +7,15 @@ import { useCallback, useEffect, useState } from 'react';
  */
 export const hidesTabBar = (options: object) => 'tabBarHidden' in options && options.tabBarHidden === true;
 
+type Navigation = NavigationProp<ParamListBase>;
+
+/** The tab around a screen, which may be directly in it or in stacks of its own. Undefined outside the tabs. */
+const findTab = (screen?: Navigation): Navigation | undefined =>
+  screen?.getState().type === 'tab' ? screen : screen && findTab(screen.getParent());
+
 /** Hides the tab bar while a screen inside a functionality's stack is in front. */
 export function useHideTabBar(hidden = false) {
-  const navigation = useNavigation();
+  const navigation = useNavigation<Navigation>();
   const isFocused = useIsFocused();
   const [isTabBarHidden, setHidden] = useState(hidden);
 
@@ -17,7 +23,7 @@ export function useHideTabBar(hidden = false) {
 
   useEffect(() => {
     if (!isFocused) return;
-    const tab = navigation.getParent()?.getParent();
+    const tab = findTab(navigation);
     tab?.setOptions({ tabBarHidden: isTabBarHidden });
     return () => tab?.setOptions({ tabBarHidden: false });
   }, [navigation, isFocused, isTabBarHidden]);

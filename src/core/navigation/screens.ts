@@ -78,6 +78,7 @@ export type ScreenName =
   | 'FinalizaAgendamentoProntoAtendimento'
   | 'Routes'
   | 'ServicoStackScreen'
+  | 'GrupoStackScreen'
   | 'LoginStackScreen'
   | 'WhitePage'
   | 'SobreApp'

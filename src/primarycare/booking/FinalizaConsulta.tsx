@@ -9,16 +9,16 @@ import {
   TintedPage,
 } from '../../appointments/views/steps';
 import { Button, DinamicHeader } from '../../components';
-import { useResultExit } from '../../core/navigation/waysBack';
 import { useSelector } from '../../core/store';
 import { useStyles } from '../../ui/theme';
 import { getTextos } from '../config';
 import type { APSScreenProps } from '../routes';
+import { useOpenHome } from '../useOpenHome';
 
-export function FinalizaConsulta({ route, navigation }: APSScreenProps<'SucessoGravarConsulta'>) {
+export function FinalizaConsulta({ route }: APSScreenProps<'SucessoGravarConsulta'>) {
   const styles = useStyles(getStyles);
   const textos = useSelector(getTextos);
-  const openHome = useResultExit(() => navigation.reset({ routes: [{ name: 'ListaAtividades' }] }));
+  const openHome = useOpenHome();
   const { paciente, agenda, numeroProtocolo } = route.params.data ?? {};
   return (
     <TintedPage>

@@ -1,12 +1,12 @@
-import { useResultExit } from '../../core/navigation/waysBack';
 import { useSelector } from '../../core/store';
 import { SuccessPage } from '../../ui/feedback/SuccessPage';
 import { getTextos } from '../config';
 import type { APSScreenProps } from '../routes';
+import { useOpenHome } from '../useOpenHome';
 
-export function EncerramentoAdesao({ route, navigation }: APSScreenProps<'EncerramentoAdesao'>) {
+export function EncerramentoAdesao({ route }: APSScreenProps<'EncerramentoAdesao'>) {
   const textos = useSelector(getTextos);
-  const openHome = useResultExit(() => navigation.reset({ routes: [{ name: 'ListaAtividades' }] }));
+  const openHome = useOpenHome();
   return (
     <SuccessPage
       symbol="receipt_long"

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { BeneficiarioAcessoFuncionalidade, DinamicHeader, ScreenFrame } from '../../components';
 import { useAlert } from '../../core/alert';
@@ -62,14 +63,19 @@ function OwnRecord() {
   const own = useSelector(getOwnRecord);
 
   const moveOn = useEffectEvent(() => {
-    if (!own) {
-      const buttons = [{ text: 'OK', onPress: () => navigation.goBack() }];
-      return show({ title: 'Erro', message: 'Nenhum beneficiario encontrado', buttons });
-    }
+    if (!own) return;
     const { chaveUnica, integracao, dadosDoContrato } = own;
     dispatch(setBeneficiario({ chaveUnica, integracao, numeroContrato: dadosDoContrato?.numeroContrato }));
     navigation.replace('InformativoAdesao');
   });
   useEffect(() => moveOn(), []);
+
+  // A tab is drawn before the member has seen it.
+  const tell = useEffectEvent(() => {
+    if (own) return;
+    const leave = () => void (navigation.isFocused() && navigation.canGoBack() && navigation.goBack());
+    show({ title: 'Erro', message: 'Nenhum beneficiario encontrado', buttons: [{ text: 'OK', onPress: leave }] });
+  });
+  useFocusEffect(useCallback(() => tell(), []));
   return null;
 }

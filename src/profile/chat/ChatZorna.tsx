@@ -3,6 +3,7 @@ import { getBundleId, getInstaciaApp, getRotaZornaChat, updateConfig } from '../
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { encodeBase64Json } from '../../core/helpers/base64';
 import { useConfig } from '../../core/hooks';
+import { useHasBeenSeen } from '../../core/hooks/useHasBeenSeen';
 import { getUser, hasValidUser } from '../../core/member/slice';
 import { useDispatch, useSelector } from '../../core/store';
 import { Screen } from '../../ui/layout';
@@ -34,9 +35,10 @@ function useChatAddress(tokenInstancia: string | undefined, idFuncionalidade: st
   return `${rota}?${query.map(([name, value]) => `${name}=${value ?? ''}`).join('&')}`;
 }
 
-/** The chat's page has its own header. Until the page is shown, ours offers the way back. */
+/** The chat's page has its own header. Until the page is shown, ours offers the way back. In a tab it loads at the first visit. */
 export function ChatZorna() {
   const dispatch = useDispatch();
+  const isSeen = useHasBeenSeen();
   const config = useConfig<ParametrosChat>(EnumFuncionalidade.ChatZorna, { clearOnClose: true });
   const { tokenInstanciaChat, aws } = config.parametrosFuncionalidade ?? {};
   const uri = useChatAddress(tokenInstanciaChat, EnumFuncionalidade.ChatZorna);
@@ -50,7 +52,9 @@ export function ChatZorna() {
   }
   return (
     <Screen>
-      <ChatZornaInstancia uri={uri} tokenInstancia={tokenInstanciaChat} regiaoBucketS3={aws?.regiaoBucketS3} />
+      {isSeen && (
+        <ChatZornaInstancia uri={uri} tokenInstancia={tokenInstanciaChat} regiaoBucketS3={aws?.regiaoBucketS3} />
+      )}
     </Screen>
   );
 }

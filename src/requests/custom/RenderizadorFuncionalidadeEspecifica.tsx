@@ -3,6 +3,7 @@ import { DinamicHeader, ErrorComponent, RenderTermo } from '../../components';
 import { getIdTermosUsoPadrao } from '../../core/config';
 import type { ScreenProps } from '../../core/functionalities/routeParams';
 import { useFuncionalidade } from '../../core/functionalities/useFuncionalidade';
+import { useHasBeenSeen } from '../../core/hooks/useHasBeenSeen';
 import { hasValidUser } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
 import { Screen } from '../../ui/layout';
@@ -46,6 +47,7 @@ function useRenderizadorFuncionalidadeEspecifica(params: EspecificaParams = {}) 
   const { getInfoFuncionalidade } = useFuncionalidade(id);
   const isMember = useSelector(hasValidUser);
   const leave = useLeave();
+  const isSeen = useHasBeenSeen();
   const [acceptedFor, setAcceptedFor] = useState<string>();
   const page = usePageLoad();
   const pageShown = page.state === 'shown';
@@ -56,6 +58,8 @@ function useRenderizadorFuncionalidadeEspecifica(params: EspecificaParams = {}) 
     if (loading) return <ListByContratoSkeleton options={2} tallCards />;
     if (error?.internetConnection === false) return <ErrorComponent type="internet" callback={refetch} />;
     if (!config) return <ErrorComponent mensagem={error?.message} callback={refetch} />;
+    // In a tab, a conversation, a page and its terms wait for the first visit.
+    if (!isSeen && (fluxo || !idTemplateSolicitacao)) return null;
     if (fluxo) return <ChatBot routeParams={params} config={config} />;
     if (idTemplateSolicitacao && (params.idRegistro || params.idOcorrencia))
       return <DetalheSolicitacao route={{ params }} />;

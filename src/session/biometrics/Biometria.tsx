@@ -10,7 +10,7 @@ export function Biometria({ titulo = 'Acesse com a biometria.', texto }: { titul
   return (
     <Pressable
       accessibilityRole="button"
-      onPress={() => openStack('AtivarBiometria')}
+      onPress={() => openStack('MeuPerfil', { screen: 'AtivarBiometria', initial: false })}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
       <Sans style={styles.text}>

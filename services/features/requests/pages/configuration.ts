@@ -38,10 +38,7 @@ export const configuration: Configuration = {
     },
   },
   brisalva: {
-    dashBoard: [
-      entry('9020', 'assistente', 'Fale com a Brisa', 'Dash_atendimento'),
-      entry('9021', 'bemViver', 'Bem Viver', 'Dash_beneficios'),
-    ],
+    dashBoard: [entry('9020', 'assistente', 'Fale com a Brisa', 'Dash_atendimento')],
     funcionalidades: {
       '9020': { parametros: { fluxo: true } },
       '9021': { rotas, parametros: { AberturaWebviewMobile: 1, idTipoOcorrencia: '36', idTermoDeUso: '2301' } },

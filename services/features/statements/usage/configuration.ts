@@ -1,5 +1,4 @@
 import { calls } from '../../../helpers/calls.ts';
-import { memberEntry } from '../../../helpers/entry.ts';
 import type { Configuration } from '../../../server/configuration.ts';
 
 export const configuration: Configuration = {
@@ -22,9 +21,6 @@ export const configuration: Configuration = {
     },
   },
   brisalva: {
-    dashBoard: [
-      { ...memberEntry('55', 'utilizacao', 'Meus atendimentos', 'Dash_historico'), escondeParaVisitante: true },
-    ],
     funcionalidades: { '55': { rotas: calls('kxHub', { extrato: '/utilizacao/extrato' }), parametros: {} } },
   },
 };
