@@ -7,10 +7,11 @@ import {
   type PathConfigMap,
 } from '@react-navigation/native';
 import { isCallLive, leadsToLiveCall } from '../calls/liveCalls';
-import { openFromOutside } from '../calls/openings';
+import { openFromOutside, openOffered } from '../calls/openings';
 import { ENVIROMENT, enviromentConfig } from '../core/config';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { checkAcesso, renderizadorFuncionalidade } from '../core/functionalities/open';
+import { hasRoute } from '../core/functionalities/openStack';
 import { getSaida, hasValidUser } from '../core/member/slice';
 import { isMemberIn } from '../core/navigation/memberIn';
 import { dispatch } from '../core/navigation/service';
@@ -53,6 +54,9 @@ export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
 
 type Target = NonNullable<ReturnType<typeof getActionFromState>>;
 
+/** Appointments are there only if the operator offers them. */
+const isThere = (target: Target) => target.type !== 'NAVIGATE' || hasRoute(target.payload.name);
+
 function findState(address: string) {
   // Leaves out the query, because it would become parameters of the screen.
   const [, path] = /^https:\/\/[^/]+\/app\/([^?#]+)/i.exec(address) ?? [];
@@ -60,13 +64,13 @@ function findState(address: string) {
 }
 
 /**
- * Opens a link's screen. If the appointments are blocked for the member, an alert says why, as after a tap on their
- * card.
+ * Opens a link's screen. If the member can't open the appointments, an alert says why, as after a tap on their card.
  */
 function open(target: Target, screen?: string) {
   const { MinhasConsultas } = EnumFuncionalidade;
   if (target.type !== 'NAVIGATE' || target.payload.name !== 'MinhasConsultas') return dispatch(target);
-  if (!checkAcesso(MinhasConsultas).permiteAcesso) return void renderizadorFuncionalidade(MinhasConsultas);
+  if (!isThere(target) || !checkAcesso(MinhasConsultas).permiteAcesso)
+    return void renderizadorFuncionalidade(MinhasConsultas);
   // With `pop`, another appointment replaces the open one and closes what lies over it.
   const params = { ...target.payload.params, pop: true };
   const go = () => dispatch({ ...target, payload: { ...target.payload, params } });
@@ -95,7 +99,14 @@ export function followLinks(): () => void {
     const target = state && getActionFromState(state, config);
     const route = state && findFocusedRoute(state);
     if (!target || leadsToPresentCall(route)) return;
-    stopWaiting = openFromOutside(() => open(target, route?.name), isMemberIn);
+    const openIfOffered = () => {
+      stopWaiting = openOffered(
+        () => open(target, route?.name),
+        isMemberIn,
+        () => isThere(target),
+      );
+    };
+    stopWaiting = openFromOutside(openIfOffered, isMemberIn);
   };
   links.initial().then(receive, () => undefined);
   const stopLinks = links.subscribe(receive);

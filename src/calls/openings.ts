@@ -1,5 +1,7 @@
+import { updateConfig } from '../core/config';
 import { isCallOpen } from '../core/navigation/roots';
-import { runOnce } from '../core/navigation/service';
+import { runOnce, tellWatchers } from '../core/navigation/service';
+import { store } from '../core/store';
 import { isCallLive } from './liveCalls';
 
 const isFree = () => !isCallOpen() && !isCallLive();
@@ -38,10 +40,28 @@ let stopLatest = () => {};
  */
 export function openFromOutside(open: () => void, isWayClear: () => boolean): () => void {
   stopLatest();
-  if (!isCallLive() && isWayClear()) {
+  stopLatest = () => {};
+  // `open` may have to wait too, by `openOffered`.
+  if (!isCallLive() && isWayClear()) open();
+  else stopLatest = whenFreeOfCalls(open, isWayClear);
+  return stopLatest;
+}
+
+/**
+ * Opens what `openFromOutside` has let through. If the operator doesn't offer it, it may be new: then it waits until the
+ * newest configuration is there or has failed.
+ */
+export function openOffered(open: () => void, isWayClear: () => boolean, isOffered: () => boolean): () => void {
+  if (isOffered()) {
     open();
     return () => {};
   }
-  stopLatest = whenFreeOfCalls(open, isWayClear);
-  return stopLatest;
+  let isRenewed = false;
+  const goOn = () => {
+    isRenewed = true;
+    tellWatchers();
+  };
+  // Its screen is drawn first.
+  store.dispatch(updateConfig({ onEnd: () => setTimeout(goOn, 0) }));
+  return openFromOutside(open, () => isRenewed && isWayClear());
 }

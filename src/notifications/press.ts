@@ -12,10 +12,10 @@ import {
   type PressAction,
 } from '../platform/notifications';
 import { type PushMessage, push } from '../platform/push';
-import { formatMessage, toDados } from './message';
+import { formatMessage, type MensagemPush, toDados } from './message';
 import { EnumStatusMensageria, updateStatusNotificacaoSaga } from './slice';
 import { unlessUnsentIsKept } from './unsent';
-import { whenWayIsClear } from './waitingPress';
+import { whenOffered, whenWayIsClear } from './waitingPress';
 
 /** Presses that were already handled. The one that starts the application may be reported several times. */
 const handled = new Set<string>();
@@ -50,15 +50,16 @@ function answerCall(pressAction: PressAction, data: MeetingData) {
   }
 }
 
+const openTarget = (idf: string | number, dados: Pick<MensagemPush, 'id' | 'idr'>) =>
+  whenOffered(idf, () => unlessUnsentIsKept({ idf, idr: dados.idr }, () => openNews(idf, dados)));
+
 function openNotification(data: object) {
   const dados = toDados(data);
   markClicked(dados.id);
+  if (dados.idf) return openTarget(dados.idf, dados);
   // Without an inbox there is nothing more to see, and so nothing to leave a form for.
-  if (!dados.idf && !findOferecida(EnumFuncionalidade.InBox)) return;
-  unlessUnsentIsKept(dados, () => {
-    if (dados.idf) openNews(dados.idf, dados);
-    else renderizadorFuncionalidade(EnumFuncionalidade.InBox);
-  });
+  if (!findOferecida(EnumFuncionalidade.InBox)) return;
+  unlessUnsentIsKept(dados, () => renderizadorFuncionalidade(EnumFuncionalidade.InBox));
 }
 
 /** A press on a notification that the application has shown. */
@@ -76,7 +77,7 @@ export async function handlerOpenedNotification(message: PushMessage): Promise<v
   if (!isFirstTime(message.messageId)) return;
   whenWayIsClear(() => {
     markClicked(id);
-    if (idf) unlessUnsentIsKept({ idf, idr }, () => openNews(idf, { idr }));
+    if (idf) openTarget(idf, { idr });
   });
 }
 

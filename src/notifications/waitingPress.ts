@@ -1,5 +1,6 @@
 import type { NavigationState } from '@react-navigation/native';
-import { openFromOutside } from '../calls/openings';
+import { openFromOutside, openOffered } from '../calls/openings';
+import { findOferecida } from '../core/functionalities/open';
 import { getRootState } from '../core/navigation/service';
 
 /** Some pages exist only in the profile's tab, which is mounted a moment after the first tab. */
@@ -26,4 +27,9 @@ export const forgetWaitingPress = () => stopWaiting();
 /** Opens a pressed notification now, or as soon as `isWayClear` and no call goes on. */
 export function whenWayIsClear(follow: () => void) {
   stopWaiting = openFromOutside(follow, isWayClear);
+}
+
+/** Opens the functionality of a pressed notification, which may be new. */
+export function whenOffered(id: string | number, open: () => void) {
+  stopWaiting = openOffered(open, isWayClear, () => Boolean(findOferecida(id)));
 }

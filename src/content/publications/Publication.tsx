@@ -29,7 +29,7 @@ export function Publication({ document }: { document: PublicationDocument }) {
   const view = () => {
     if (!navigation.isFocused()) return;
     new BaseApi(id).registraAcesso({ idRegistro: document.id, idContexto: id });
-    navigation.navigate('VisualizaPublicacao', { url: document.fileURL, title: document.title });
+    navigation.navigate('VisualizaPublicacao', { url: document.fileURL, title: document.title, document });
   };
 
   return (

@@ -7,7 +7,7 @@ import type { Publicacao } from './types';
 export type ManuaisRevistasRoutes = {
   ListaManuaisRevistas: FuncionalidadeParams | undefined;
   Detalhe_18: (RegistroParams & { document?: PublicationDocument }) | undefined;
-  VisualizaPublicacao: { url: Talvez<string>; title: Talvez<string> };
+  VisualizaPublicacao: { url: Talvez<string>; title: Talvez<string>; document: PublicationDocument };
   ListaTipoPublicacao: { title: string; documents: Publicacao[]; size: number };
 };
 

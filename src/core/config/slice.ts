@@ -12,7 +12,9 @@ interface ConfiguradorState {
 const initialState: ConfiguradorState = { data: {}, error: false, loading: false };
 
 export const setConfig = (payload: object = {}) => ({ type: 'SET_CONFIG_SAGA', payload }) as const;
-export const updateConfig = (payload: object = {}) => ({ type: 'UPDATE_CONFIG_SAGA', payload }) as const;
+/** Calls `onEnd` once the newest configuration is there or has failed, also if another load has taken over by then. */
+export const updateConfig = (payload: { onEnd?: () => void } = {}) =>
+  ({ type: 'UPDATE_CONFIG_SAGA', payload }) as const;
 export const setConfigLoading = (loading: boolean) => ({ type: 'SET_CONFIG_LOADING', payload: loading }) as const;
 export const setConfigSuccess = (data: ConfiguracaoGeral) => ({ type: 'SET_CONFIG_SUCCESS', payload: data }) as const;
 export const setConfigError = (error: Partial<ResponseApi>) => ({ type: 'SET_CONFIG_ERROR', payload: error }) as const;

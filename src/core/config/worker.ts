@@ -1,4 +1,4 @@
-import { call, put, select, takeLatest } from 'redux-saga/effects';
+import { call, put, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
 import { network } from '../../platform/network';
 import { requestEsquemaCor } from '../colourScheme/worker';
 import { reportCrash } from '../crash';
@@ -12,7 +12,14 @@ import { getIdTermosUsoPadrao } from './access';
 import { isBundleCalvoria } from './bundleInForce';
 import { isProduction } from './environment';
 import { verificaVersaoMinima } from './minimumVersion';
-import { setConfigError, setConfigLoading, setConfigSuccess, updateConfigError, updateConfigSuccess } from './slice';
+import {
+  setConfigError,
+  setConfigLoading,
+  setConfigSuccess,
+  type updateConfig,
+  updateConfigError,
+  updateConfigSuccess,
+} from './slice';
 
 type Resposta = ResponseApi<ConfiguracaoGeral>;
 
@@ -85,7 +92,14 @@ function* refreshConfig() {
 /** Cancels a running load when the sandbox leaves an operator. Otherwise that operator's configuration would return. */
 const CLEARED = 'CLEAR_CONFIG';
 
+function* tellEnd({ payload: { onEnd } }: ReturnType<typeof updateConfig>) {
+  if (!onEnd) return;
+  yield take(['UPDATE_CONFIG_SUCCESS', 'UPDATE_CONFIG_ERROR', CLEARED]);
+  onEnd();
+}
+
 export function* configSaga() {
+  yield takeEvery('UPDATE_CONFIG_SAGA', tellEnd);
   yield takeLatest('SET_CONFIG_SAGA', endedBy(CLEARED, loadConfig));
   yield takeLatest('UPDATE_CONFIG_SAGA', endedBy(CLEARED, refreshConfig));
 }

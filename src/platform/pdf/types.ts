@@ -3,8 +3,16 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export interface PdfPagesProps {
   /** An address, or a Base64 data address. */
   uri: string;
-  /** The id of the document's record. Needed if the server may later use the same address for another record. */
+  /**
+   * Which document this is, among all of the application; without it, the address says so. Needed if the server may use
+   * the same address for another document, or sign it anew each time.
+   */
   record?: string;
+  /**
+   * Asks for a new address, because the server has refused the present one: its signature may have expired. Rejects if no
+   * answer comes.
+   */
+  renewAddress?: () => Promise<string | null | undefined>;
   /**
    * What happens to the local copy. "kept" (the default): later openings show it, as long as it is one of the latest
    * few. "renewed": each opening asks the server, and shows the copy only if no answer comes. "passing": it is deleted

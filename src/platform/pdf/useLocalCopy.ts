@@ -7,16 +7,13 @@ import { gatewayErrors } from '../http/gatewayErrors';
 import type { PdfPagesProps } from './types';
 
 const PREFIX = 'documento_';
-/**
- * How many copies of closed documents stay. A server may sign a document's address anew each time, and then each opening
- * leaves a copy.
- */
+/** How many copies of closed documents stay. */
 const KEPT = 5;
 /** The copies of the open viewers, one entry for each. They stay too, since a member may still share them. */
 const open = new Set<{ path: string }>();
 
-/** The file's name follows from record and address, so that the next opening finds the copy. */
-const nameOf = (uri: string, record = '') => `${PREFIX}${bytesToHex(sha256(utf8ToBytes(record + uri)))}.pdf`;
+/** The file's name follows from the document, so that the next opening finds the copy. */
+const nameOf = (document: string) => `${PREFIX}${bytesToHex(sha256(utf8ToBytes(document)))}.pdf`;
 const passingName = () => `${PREFIX}${Math.random().toString(36).slice(2)}.pdf`;
 
 async function removeOldCopies(files: Files) {
@@ -26,32 +23,46 @@ async function removeOldCopies(files: Files) {
   await Promise.all(closed.slice(KEPT).map(files.remove));
 }
 
-/** The earlier copy stays if no answer comes. If the server answers with an error, the copy is deleted. */
-async function download(files: Files, url: string, path: string) {
-  const fresh = `${path}.new`;
-  const { status } = await files.download({ url, to: fresh });
-  if (status >= 200 && status < 300) {
-    await files.move(fresh, path);
-    return removeOldCopies(files).catch(() => undefined);
-  }
-  await files.remove(fresh);
-  if (!gatewayErrors.includes(status)) await files.remove(path);
-  throw new Error(`The document's server answered with status ${status}.`);
+/** Gives whether the server has sent the document. Rejects if no answer comes. */
+async function fetchFile(files: Files, url: string, to: string) {
+  const { status } = await files.download({ url, to });
+  if (gatewayErrors.includes(status)) throw new Error(`The document's server answered with status ${status}.`);
+  return status >= 200 && status < 300;
 }
 
-/** Gives whether an earlier copy has to do, because no new one came. */
-async function bring(files: Files, uri: string, path: string, isRenewed: boolean): Promise<boolean> {
-  if (!uri) throw new Error('There is no document.');
-  if (isDataAddress(uri)) await files.writeBase64(path, base64Of(uri));
-  else if (isRenewed || !(await files.exists(path))) {
-    try {
-      await download(files, uri, path);
-    } catch (error) {
-      if (await files.exists(path)) return true;
-      throw error;
+/** Gives whether there is a new copy. The earlier one stays until then. */
+async function download(files: Files, { uri, renewAddress }: PdfPagesProps, path: string) {
+  const fresh = `${path}.new`;
+  try {
+    if (!(await fetchFile(files, uri, fresh))) {
+      const address = await renewAddress?.();
+      if (!address || !(await fetchFile(files, address, fresh))) return false;
     }
+    await files.move(fresh, path);
+  } finally {
+    await files.remove(fresh);
   }
-  return false;
+  await removeOldCopies(files).catch(() => undefined);
+  return true;
+}
+
+/** Gives whether an earlier copy has to do, because no answer came. */
+async function bring(files: Files, props: PdfPagesProps, path: string): Promise<boolean> {
+  const { uri, copy } = props;
+  if (!uri) throw new Error('There is no document.');
+  if (isDataAddress(uri)) {
+    await files.writeBase64(path, base64Of(uri));
+    return false;
+  }
+  const hasCopy = await files.exists(path);
+  if (hasCopy && copy !== 'renewed') return false;
+  try {
+    if (await download(files, props, path)) return false;
+  } catch (error) {
+    if (hasCopy) return true;
+    throw error;
+  }
+  throw new Error('The server refuses the document.');
 }
 
 interface LocalCopy extends Pick<PdfPagesProps, 'uri' | 'record'> {
@@ -64,7 +75,8 @@ interface LocalCopy extends Pick<PdfPagesProps, 'uri' | 'record'> {
  * Makes a local file of a document; the viewer opens it once `path` is set. The viewer calls `fail` if it can't show
  * it.
  */
-export function useLocalCopy(files: Files, { uri, record, copy, onError }: PdfPagesProps) {
+export function useLocalCopy(files: Files, props: PdfPagesProps) {
+  const { uri, record, copy, onError } = props;
   const [latest, setLatest] = useState<LocalCopy>({ uri, record });
   const { path, isOld = false, hasFailed = false } = latest.uri === uri && latest.record === record ? latest : {};
 
@@ -78,11 +90,11 @@ export function useLocalCopy(files: Files, { uri, record, copy, onError }: PdfPa
   // biome-ignore lint/correctness/useExhaustiveDependencies: new handlers are no reason to bring the document again
   useEffect(() => {
     const isPassing = copy === 'passing' || isDataAddress(uri);
-    const to = `${files.cacheDirectory}/${isPassing ? passingName() : nameOf(uri, record)}`;
+    const to = `${files.cacheDirectory}/${isPassing ? passingName() : nameOf(record ?? uri)}`;
     const viewed = { path: to };
     open.add(viewed);
     let isAwaited = true;
-    const bringing = bring(files, uri, to, copy === 'renewed');
+    const bringing = bring(files, props, to);
     bringing.then(
       (old) => isAwaited && setLatest({ uri, record, path: to, isOld: old }),
       (error) => isAwaited && fail(error),

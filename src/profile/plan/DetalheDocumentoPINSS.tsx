@@ -1,20 +1,33 @@
 import { useState } from 'react';
 import { DownloadHeader, PdfView, ScreenFrame } from '../../components';
+import { EnumFuncionalidade } from '../../core/functionalities/ids';
+import { useConfig } from '../../core/hooks';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { share } from '../../platform/share';
+import { askAddress } from '../../ui/documents';
 import { useSingleRun } from '../../ui/hooks';
 import type { PINSSRoutes } from './routes';
+import type { Plano } from './types';
 
 /** The plan's technical document. "Share" uses the copy that the viewer has already downloaded. */
 export function DetalheDocumentoPINSS({ route }: StackScreenProps<PINSSRoutes, 'DetalheDocumentoPINSS'>) {
-  const { url, titulo } = route.params;
+  const { url, titulo, beneficiario } = route.params;
+  const detail = useConfig(EnumFuncionalidade.PINSS).route('detalhe');
   const [path, setPath] = useState<string>();
   const { run: shareCopy } = useSingleRun(() =>
     share.file({ address: `file://${path}`, mimeType: 'application/pdf' }).catch(() => undefined),
   );
   return (
     <ScreenFrame header={<DownloadHeader action="share" title={titulo} disable={!path} callback={shareCopy} />}>
-      <PdfView url={url} onFilePath={({ filePath }) => setPath(filePath)} />
+      <PdfView
+        url={url}
+        record={JSON.stringify([detail.idFuncionalidade, beneficiario])}
+        copy="renewed"
+        renewAddress={() =>
+          askAddress<Plano>({ ...detail, payload: { beneficiario }, read: (plano) => plano.urlDocumentoTecnico })
+        }
+        onFilePath={({ filePath }) => setPath(filePath)}
+      />
     </ScreenFrame>
   );
 }

@@ -44,7 +44,8 @@ export function DetalhePINSS({ navigation, route }: StackScreenProps<PINSSRoutes
 
   const documento = {
     label: textos?.labelBotaoExibeAnexo,
-    action: () => navigation.navigate('DetalheDocumentoPINSS', { url: plano.url, titulo: textos?.tituloTelaAnexo }),
+    action: () =>
+      navigation.navigate('DetalheDocumentoPINSS', { url: plano.url, titulo: textos?.tituloTelaAnexo, beneficiario }),
   };
   const contatos = {
     label: textos?.labelBotaoContatos,

@@ -6,6 +6,6 @@ import type { Secao } from './types';
 export type PINSSRoutes = {
   SelecaoBeneficiario: FuncionalidadeParams | undefined;
   DetalhePINSS: { beneficiario: FamiliarLinha | ContratoResumo };
-  DetalheDocumentoPINSS: { url?: Talvez<string>; titulo?: string };
+  DetalheDocumentoPINSS: { url?: Talvez<string>; titulo?: string } & PINSSRoutes['DetalhePINSS'];
   DetalheCarencia: { carencias: Secao };
 };

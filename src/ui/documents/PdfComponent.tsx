@@ -5,7 +5,7 @@ import { Strip } from '../feedback/Strip';
 
 type PagesProps = ComponentProps<typeof PdfPages>;
 
-interface PdfComponentProps extends Pick<PagesProps, 'record' | 'copy' | 'scale' | 'horizontal'> {
+interface PdfComponentProps extends Pick<PagesProps, 'record' | 'renewAddress' | 'copy' | 'scale' | 'horizontal'> {
   url?: string | null;
   /** The document's content, used if there is no address. */
   base64?: string | null;

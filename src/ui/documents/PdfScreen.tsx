@@ -39,9 +39,10 @@ export function PdfScreen({
   overlay = true,
   waitingHeader,
 }: PdfScreenProps) {
-  const record = JSON.stringify(payload);
+  const route = config.route(routeName);
+  const record = JSON.stringify([route.idFuncionalidade, routeName, payload]);
   const request = useFetchData({
-    ...config.route(routeName),
+    ...route,
     payload,
     subject: record,
     formatPayloadEntrada: toDocument,

@@ -5,5 +5,5 @@ import { PdfComponent } from './PdfComponent';
 const failure = { titulo: 'Erro ao carregar o documento' };
 
 /** The pages of the document at an address, or an error if there is none. */
-export const PdfView = ({ url, onFilePath }: Pick<ComponentProps<typeof PdfComponent>, 'url' | 'onFilePath'>) =>
-  url ? <PdfComponent url={url} onFilePath={onFilePath} failure={failure} /> : <ErrorComponent {...failure} />;
+export const PdfView = (props: Omit<ComponentProps<typeof PdfComponent>, 'failure'>) =>
+  props.url ? <PdfComponent {...props} failure={failure} /> : <ErrorComponent {...failure} />;

@@ -1,3 +1,4 @@
+export { askAddress } from './askAddress';
 export { DownloadHeader } from './DownloadHeader';
 export { PdfComponent } from './PdfComponent';
 export { PdfScreen } from './PdfScreen';

@@ -32,7 +32,7 @@ export function DetalheAnexo({ route }: APSScreenProps<'DetalheAnexo'>) {
     >
       {(documento) => (
         <View style={{ flex: 1 }}>
-          <Document documento={documento} descricao={descricao} />
+          <Document documento={documento} descricao={descricao} id={id} refetch={request.fetchData} />
           <LoadingOpacity carregando={running && !documento.base64} />
         </View>
       )}

@@ -1,15 +1,19 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PdfView, Sans } from '../../../components';
+import { EnumFuncionalidade } from '../../../core/functionalities/ids';
 import { RemoteImage } from '../../../platform/images';
 import { ZoomView } from '../../../platform/zoom';
 import { IconFile } from '../../../ui/files';
 import { getColors, useStyles } from '../../../ui/theme';
+import type { Codigo } from '../../types';
 import { type Documento, toDataAddress } from './documento';
 
 interface DocumentProps {
   documento: Documento;
   descricao?: string;
+  id: Codigo;
+  refetch: () => unknown;
 }
 
 const useAddress = ({ base64, url }: Documento, mimeType: string) =>
@@ -48,7 +52,15 @@ function Picture({ documento, descricao }: DocumentProps) {
   );
 }
 
-const PDF = ({ documento }: DocumentProps) => <PdfView url={useAddress(documento, 'application/pdf')} />;
+/** A care plan may change and keep its address. */
+const PDF = ({ documento, id, refetch }: DocumentProps) => (
+  <PdfView
+    url={useAddress(documento, 'application/pdf')}
+    record={JSON.stringify([EnumFuncionalidade.APS, id])}
+    copy="renewed"
+    refetch={refetch}
+  />
+);
 
 function ItemNotSupported({ mimeType }: Pick<Documento, 'mimeType'>) {
   const styles = useStyles(getStyles);
