@@ -10,7 +10,7 @@ import { useAppStateActions } from '../ui/hooks';
 import { getCurrentCall } from './currentCall';
 import { isCallLive } from './liveCalls';
 import { isForeground, isInQueue } from './meeting';
-import { findRing, isRinging, watchRings } from './rings';
+import { findRings, isRinging, watchRings } from './rings';
 import { incomingCall } from './signalling';
 
 /** Android may hide a call. The application then shows it to whoever waits in the queue. */
@@ -24,7 +24,7 @@ async function lookForCall() {
   if (!isWaiting()) return;
   // The call is read after that: the member may have answered it while the application started.
   await untilNavigationIsReady();
-  const call = (await getCurrentCall()) ?? findRing();
+  const call = (await getCurrentCall()) ?? findRings().at(-1);
   const isHidden = call?.isHidden || notifications.areHidden();
   if (!call || !isHidden || !isRinging(call) || !isWaiting()) return;
   // The member has opened the application by now, even if the call came before: it doesn't end with the call.

@@ -60,6 +60,22 @@ interface Target {
   meeting?: MeetingData['meeting'];
 }
 
+/** The calls in whose video a professional is now. */
+const talks = new Set<MeetingData>();
+
+export function holdTalk(call: MeetingData) {
+  talks.add(call);
+  return () => void talks.delete(call);
+}
+
+/** Whether a call leads into a video in which the member already is with a professional. Then the phone needn't ring. */
+export const isTalking = ({ meeting }: MeetingData) =>
+  [...talks].some((call) =>
+    meeting?.sessionId
+      ? meeting.sessionId === call.meeting?.sessionId
+      : isSame(meeting?.idMeeting, call.meeting?.idMeeting),
+  );
+
 const isSame = (one: unknown, other: unknown) => String(one) === String(other);
 
 /** Whether this call's consultation goes on, perhaps by another call. */

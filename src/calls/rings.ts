@@ -26,8 +26,8 @@ const timeLeft = (since: number) => RING_MS - Math.abs(newDateTime() - since);
 export const isRinging = ({ ringsSince }: MeetingData) =>
   ringsSince !== undefined && (rings.has(ringsSince) ? rings.get(ringsSince) !== undefined : timeLeft(ringsSince) > 0);
 
-/** The latest call that still rings in this process. */
-export const findRing = () => [...rings.values()].findLast((ring) => ring)?.call;
+/** The calls that still ring in this process, the latest at the end. */
+export const findRings = () => [...rings.values()].flatMap((ring) => ring?.call ?? []);
 
 function end(since: number) {
   clearTimeout(rings.get(since)?.timer);

@@ -1,7 +1,9 @@
 import { isWaiting, showHiddenCall } from '../calls/hiddenCall';
-import { isCallLive } from '../calls/liveCalls';
+import { isCallLive, isTalking } from '../calls/liveCalls';
 import {
   EnumNotificationActions,
+  formatDescricao,
+  formatNome,
   isForeground,
   isTelecareNotification,
   type MeetingData,
@@ -16,7 +18,7 @@ import { callActivity } from '../platform/callActivity';
 import { EnumAndroidActivity, notifications } from '../platform/notifications';
 import type { PushMessage } from '../platform/push';
 import { ChannelManager, RING_SOUND } from './channels';
-import { asText, formatMessage, isWithdrawnCall, type MensagemPush, toDados } from './message';
+import { asText, formatMessage, isOfRing, isWithdrawnCall, type MensagemPush, toDados } from './message';
 
 const REFUSE_COLOUR = '#E33333';
 const ACCEPT_COLOUR = '#5BCE5B';
@@ -47,10 +49,11 @@ export async function sendNotificationTelecare(chamada: Chamada): Promise<void> 
     endEveryRing();
     return notifications.removeAll();
   }
-  const data = startRing({ ...toMeetingData(chamada), isHidden: notifications.areHidden() });
+  const call = toMeetingData(chamada);
+  if (isTalking(call)) return;
+  const data = startRing({ ...call, isHidden: notifications.areHidden() });
   const id = asText(chamada.id);
-  const caller = data.responsavelAtendimento;
-  if (!id || !caller) return;
+  if (!id) return;
 
   // During a call, another one doesn't open its ringing screen, but only shows a notification.
   const takesScreen = !isCallLive();
@@ -68,8 +71,8 @@ export async function sendNotificationTelecare(chamada: Chamada): Promise<void> 
   const accept = { id: aceitar, launchActivity: answersItself ? main : ownActivity };
   await notifications.display({
     id,
-    title: asText(caller.nome),
-    body: asText(caller.descricao),
+    title: formatNome(data),
+    body: formatDescricao(data),
     data,
     channelId: ChannelManager.channelTelecare,
     pressAction: openCall,
@@ -86,17 +89,19 @@ export async function sendNotificationTelecare(chamada: Chamada): Promise<void> 
   await removeIfOver(data);
 }
 
+async function sendNotification(mensagem: Chamada, isShown = false) {
+  if (isOfRing(mensagem)) return sendNotificationTelecare(mensagem);
+  const isSilent = isTelecareNotification(mensagem) && !mensagem.alert;
+  if (!isShown && !isSilent) await sendNotificationDefault(mensagem);
+}
+
 export async function sendLocalNotificationForeground(message: PushMessage & { appAberto?: boolean }) {
-  const mensagem = formatMessage(message);
-  if (isTelecareNotification(mensagem)) await sendNotificationTelecare({ ...mensagem, appAberto: message.appAberto });
-  else await sendNotificationDefault(mensagem);
+  await sendNotification({ ...formatMessage(message), appAberto: message.appAberto });
   return true;
 }
 
 /** Skips ordinary messages with a notification part, because the system has already shown them. */
 export async function sendLocalNotificationBackground(message: PushMessage) {
-  const mensagem = formatMessage(message);
-  if (isTelecareNotification(mensagem)) await sendNotificationTelecare({ ...mensagem, appAberto: undefined });
-  else if (!message.hasNotification) await sendNotificationDefault(mensagem);
+  await sendNotification({ ...formatMessage(message), appAberto: undefined }, message.hasNotification);
   return true;
 }

@@ -1,4 +1,5 @@
-import { EnumEventosMeeting, type PayloadMeeting } from '../calls/meeting';
+import { EnumEventosMeeting, isTelecareNotification, type PayloadMeeting } from '../calls/meeting';
+import { toNumber } from '../core/helpers/values';
 import type { PushMessage } from '../platform/push';
 
 /** A message pushed by the operator. If its payload has a meeting, it is a call. */
@@ -44,5 +45,13 @@ export function formatMessage({ content }: PushMessage): MensagemPush {
   return content;
 }
 
-export const isWithdrawnCall = ({ payload }: MensagemPush) =>
-  payload?.evento === EnumEventosMeetingNotificacao.atendenteInterrompeuLigacao;
+const eventOf = ({ payload }: MensagemPush) => toNumber(payload?.evento, undefined);
+
+export const isWithdrawnCall = (mensagem: MensagemPush) =>
+  eventOf(mensagem) === EnumEventosMeetingNotificacao.atendenteInterrompeuLigacao;
+
+/** Whether a message lets the phone ring, or ends that. Others about a meeting are news, such as of the queue. */
+export function isOfRing(mensagem: MensagemPush) {
+  const rings = (eventOf(mensagem) ?? EnumEventosMeetingNotificacao.ligando) === EnumEventosMeetingNotificacao.ligando;
+  return isTelecareNotification(mensagem) && (rings || isWithdrawnCall(mensagem));
+}

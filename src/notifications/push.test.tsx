@@ -221,10 +221,8 @@ test.each([
   expect(Boolean(await getStoredMeetingData())).toBe(isKept);
 });
 
-test("a call without a caller's name is stored but does not ring", async () => {
-  await services.press('call', 'anonymous');
-  await waitFor(async () => expect(await getStoredMeetingData()).not.toBeNull());
-  expect(trayEntries()).toEqual([]);
+test("a call without a caller's name rings too", async () => {
+  expect(await arrives('call', 'anonymous')).toMatchObject({ title: 'Não identificado', body: 'Não informado' });
 });
 
 test('a closed application refuses a call only after the session is restored', async () => {

@@ -221,7 +221,40 @@ export const steps: Steps = {
   },
 };
 
+const queueMeeting = { idMeeting: 'meeting-pa-001' };
+
+/** What the server sends of a meeting, and what the member sees of it in the tray: title, text and buttons. */
+const ofMeeting: [record: object, shown?: unknown[]][] = [
+  [
+    { payload: { evento: 14, meeting: queueMeeting }, alert: 'Agora você é o 2º.' },
+    [undefined, 'Agora você é o 2º.', 0],
+  ],
+  [{ payload: { evento: 11, meeting: queueMeeting } }],
+  [{ payload: { evento: 1, meeting: queueMeeting } }, ['Não identificado', 'Não informado', 2]],
+  [
+    { payload: { meeting: queueMeeting, responsavelAtendimento: { nome: 'Dra. Iolanda' } } },
+    ['Dra. Iolanda', 'Não informado', 2],
+  ],
+];
+
 export const androidSteps: Steps = {
+  "of a meeting's messages only a call rings, also without its caller, and the others show their text": async (
+    phone,
+  ) => {
+    await signInAndAllow(phone);
+    for (const [record, expected] of ofMeeting) {
+      phone.application.emit('rnfb_messaging_message_received', toMessage(phone, { id: 8, ...record }));
+      await phone.wait(1000);
+      const seen = tray(phone.device).displayed.map(({ title, body, android }) => [
+        title,
+        body,
+        android?.actions?.length ?? 0,
+      ]);
+      assert.deepEqual(seen, expected ? [expected] : []);
+      tray(phone.device).displayed = [];
+    }
+  },
+
   'without notifications an Android phone is registered for whoever waits in the queue, but for nobody else': async (
     phone,
     services,

@@ -1,7 +1,7 @@
-import { forgetLiveCall } from '../../calls/liveCalls';
+import { forgetLiveCall, isTalking } from '../../calls/liveCalls';
 import { isForeground, type MeetingData, type PayloadMeeting, withoutAutorizacao } from '../../calls/meeting';
 import { endEveryRing, endRing, startRing, whenRingEnds } from '../../calls/rings';
-import { openCall, recusarMeetingCallKeep } from '../../calls/signalling';
+import { noteRings, openCall, recusarMeetingCallKeep } from '../../calls/signalling';
 import { appInfo } from '../../core/http';
 import { hasValidUser } from '../../core/member/slice';
 import { untilNavigationIsReady } from '../../core/navigation/service';
@@ -146,8 +146,15 @@ class IncomingCallService {
 
   private hold({ uuid, idr, idf, payload = {} }: CallPush) {
     const meeting = { ...payload.meeting, tipoMeeting: payload.tipoMeeting, ocorrencia: payload.ocorrencia };
-    const call = startRing({ idRegistro: idr, idFuncionalidade: idf, ...withoutAutorizacao(payload), meeting });
+    const pushed = { idRegistro: idr, idFuncionalidade: idf, ...withoutAutorizacao(payload), meeting };
     const expected = this.calls.get(keyOf(uuid));
+    if (isTalking(pushed)) {
+      // The system shows each call that is pushed.
+      this.calls.set(keyOf(uuid), pushed);
+      return this.remove(pushed);
+    }
+    const call = startRing(pushed);
+    void noteRings();
     this.calls.set(keyOf(uuid), call);
     // The system itself rings without a limit.
     whenRingEnds(call, () => call !== this.unseen && this.remove(call));

@@ -25,7 +25,7 @@ interface MeetingScreenProps {
 export function MeetingScreen({ meetingData, sessionToken, endCall, ...call }: MeetingScreenProps) {
   const styles = useStyles(getStyles);
   const { top } = useSafeAreaInsets();
-  const presence = usePresence(call.callbackConnected, () => endCall(true));
+  const presence = usePresence(meetingData, call.callbackConnected, () => endCall(true));
   const { sessionIsConnected, isConnected, stream } = presence;
   const { publishAudio, publishVideo, cameraPosition, choose } = useTools(meetingData.meeting?.idMeeting);
   const [isAgendaFullscreen, setAgendaFullscreen] = useState(false);

@@ -1,4 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { holdTalk } from '../../../calls/liveCalls';
+import type { MeetingData } from '../../../calls/meeting';
+import { endRings } from '../../../calls/rings';
 import { removeLatestMeeting } from '../../../calls/storedMeeting';
 import type { Participant, RemoteStream } from '../../../platform/videoCall';
 import { useTimeout } from '../useTimeout';
@@ -12,7 +15,7 @@ const without = <Item extends { id: string }>(all: Item[], { id }: Item) => all.
  * hands over to a doctor, who shares a screen or loads the page anew. The newest stream that is left shows. Calls `onLost`
  * if the session ends or all professionals stay away too long.
  */
-export function usePresence(onPresent: () => void, onLost: () => void) {
+export function usePresence(meetingData: MeetingData, onPresent: () => void, onLost: () => void) {
   const [session, setSession] = useState<'opening' | 'connected' | 'dropped'>('opening');
   const [professionals, setProfessionals] = useState<Participant[]>([]);
   const [streams, setStreams] = useState<RemoteStream[]>([]);
@@ -25,7 +28,10 @@ export function usePresence(onPresent: () => void, onLost: () => void) {
     if (!wasConnected || !isConnected) return;
     tellPresent();
     void removeLatestMeeting();
-  }, [wasConnected, isConnected]);
+    // Professionals who have lost the connection may call again, and then come back.
+    endRings(meetingData);
+    return holdTalk(meetingData);
+  }, [wasConnected, isConnected, meetingData]);
   useTimeout(wasConnected && !isConnected, ABSENCE_MS, onLost);
 
   return {
