@@ -28,7 +28,7 @@ export function CardItemLista({ item: { titulo, subTitulo }, onPress }: { item: 
   );
 }
 
-export function FooterButton({ label, onPress }: { label?: string; onPress: () => void }) {
+export function FooterButton({ label = 'Selecionar período', onPress }: { label?: string; onPress: () => void }) {
   const styles = useStyles(getStyles);
   return (
     <TouchableOpacity accessibilityRole="button" onPress={() => onPress()} style={[styles.row, styles.band]}>
