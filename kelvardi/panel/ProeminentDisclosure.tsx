@@ -10,6 +10,17 @@ const declarations = [
   { Icon: IconCamera, title: 'tituloDeclaracaoFotos', text: 'textoDeclaracaoFotos' },
 ] as const;
 
+/** For what the operator hasn't written. */
+const ownTexts = {
+  tituloDeclaracaoDestaque: 'Câmera e arquivos',
+  TituloDeclaracaoImagem: 'Imagens',
+  textoDeclaracaoImagem: 'Enviamos somente as imagens que você escolher.',
+  tituloDeclaracaoArquivos: 'Arquivos',
+  textoDeclaracaoArquivos: 'Enviamos somente os arquivos que você escolher.',
+  tituloDeclaracaoFotos: 'Fotos',
+  textoDeclaracaoFotos: 'A câmera é usada somente quando você tira uma foto.',
+};
+
 /** What the operator does with pictures, files and photos, in its own words. */
 export function ProeminentDisclosure({
   continueCallback,
@@ -18,24 +29,24 @@ export function ProeminentDisclosure({
   continueCallback(): void;
   colorParam?: string;
 }) {
-  const texts = useDocuments(getParametrosDeclaracaoDestaque);
+  const texts = { ...ownTexts, ...useDocuments(getParametrosDeclaracaoDestaque) };
   const color = colorParam || colors.primary;
-  const note = texts?.textoObservacaoDeclaracaoDestaque;
+  const note = texts.textoObservacaoDeclaracaoDestaque;
   return (
     <SafeAreaView style={styles.screen}>
       <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
         <View style={styles.header}>
           <Image source={picture} style={styles.picture} aria-hidden />
           <Text role="heading" style={styles.heading}>
-            {texts?.tituloDeclaracaoDestaque}
+            {texts.tituloDeclaracaoDestaque}
           </Text>
         </View>
         {declarations.map(({ Icon, title, text }) => (
           <View key={title} style={styles.row}>
             <Icon fill={color} width={28} height={28} />
             <View style={styles.column}>
-              <Text style={styles.title}>{texts?.[title]}</Text>
-              <Text style={styles.text}>{texts?.[text]}</Text>
+              <Text style={styles.title}>{texts[title]}</Text>
+              <Text style={styles.text}>{texts[text]}</Text>
             </View>
           </View>
         ))}

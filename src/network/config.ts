@@ -1,3 +1,4 @@
+import { textsOver } from '../core/config/texts';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { selectConfigFuncionalidade } from '../core/functionalityConfig/slice';
 import { useConfig } from '../core/functionalityConfig/useConfig';
@@ -10,8 +11,33 @@ type ConfigRede = ConfiguracaoFuncionalidade & { parametros?: Partial<Parametros
 const { RedeCredenciada } = EnumFuncionalidade;
 const notLoaded: ConfigRede = {};
 
-export const useConfigRede = (options?: Parameters<typeof useConfig>[1]) =>
-  useConfig<ParametrosRede>(RedeCredenciada, options);
+/** Lays the operator's texts over those that members read otherwise. */
+const layTexts = textsOver({
+  labelTipoPesquisaEspecialidade: 'Especialidade',
+  labelTipoPesquisaNome: 'Nome',
+  labelBotaoSelecaoPlano: 'Plano',
+  labelBotaoSelecaoRegiao: 'Localização',
+  labelBotaoSelecaoTipoPrestador: 'Tipo de prestador',
+  labelBotaoSelecaoEspecialidade: 'Especialidade',
+  labelBotaoPesquisar: 'BUSCAR',
+  labelGrupoMeusPlanos: 'Meus planos',
+  labelGrupoOutrosPlanos: 'Outros planos',
+  labelBotaoLigar: 'Ligar',
+  labelBotaoSalvarFavorito: 'Salvar',
+  labelBotaoFavoritoSalvo: 'Salvo',
+  labelBotaoRotas: 'Rotas',
+  labelBotaoCorrigir: 'Corrigir',
+  labelBotaoHorarioAtendimento: 'Horários de atendimento',
+  labelBotaoEquipeMedica: 'Corpo clínico',
+  labelBotaoPlanosAtendidos: 'Planos atendidos',
+  labelBotaoEspecialidades: 'Especialidades',
+  labelBotaoMaisDetalhes: 'Mais informações',
+});
+
+export function useConfigRede(options?: Parameters<typeof useConfig>[1]) {
+  const config = useConfig<ParametrosRede>(RedeCredenciada, options);
+  return { ...config, textosFuncionalidade: layTexts(config.textosFuncionalidade) };
+}
 
 const getSlice = selectConfigFuncionalidade(RedeCredenciada);
 
@@ -31,4 +57,5 @@ export const getParamExibeSecoesVaziasRedeCredenciada = parameter('exibeSecoesVa
 export const getParamEspecialidadeObrigatorioRedeCredenciada = parameter('especialidadeObrigatorio');
 export const getParamTipoPrestadorObrigatorioRedeCredenciada = parameter('tipoPrestadorObrigatorio');
 export const getParamFormatacaoTextoRedeCredenciada = parameter('formatacaoTexto');
-export const getTextosRedeCredenciada = (state: RootState) => getConfigRedeCredenciada(state).parametros?.textos;
+export const getTextosRedeCredenciada = (state: RootState) =>
+  layTexts(getConfigRedeCredenciada(state).parametros?.textos);

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { textsOver } from '../core/config/texts';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import {
   clearConfigFuncionalidade,
@@ -17,7 +18,21 @@ const getSlice = selectConfigFuncionalidade(APS);
 
 export const getRotasAPS = (state: RootState) => getSlice(state)?.data.rotas;
 export const getParametros = (state: RootState): Partial<ParametrosAPS> => getSlice(state)?.data.parametros ?? none;
-export const getTextos = (state: RootState): TextosAPS => getParametros(state).textos ?? none;
+/** Lays the operator's texts over those that members read otherwise. */
+const layTexts: (textos: TextosAPS | undefined) => TextosAPS = textsOver({
+  textoBotaoInformativoInscricao: 'QUERO PARTICIPAR',
+  textoBotaoFormularioAdesao: 'ENVIAR',
+  tituloSucessoAdesao: 'Adesão realizada com sucesso!',
+  labelBotaoRegistrarDados: 'Registrar dados',
+  labelBotaoEquipeSaude: 'Equipe de saúde',
+  tituloTabAtividades: 'Atividades',
+  tituloTabEvolucao: 'Evolução',
+  tituloTabCursos: 'Cursos',
+  tituloTabLinhaCuidado: 'Linhas de cuidado',
+  tituloTabAnexos: 'Anexos',
+  labelBotaoConcluir: 'CONCLUIR',
+} satisfies TextosAPS);
+export const getTextos = (state: RootState) => layTexts(getParametros(state).textos);
 export const getFormularios = (state: RootState): ParametrosAPS['formularios'] =>
   getParametros(state).formularios ?? none;
 export const getLoadingConfigAPS = (state: RootState) => getSlice(state)?.loading;

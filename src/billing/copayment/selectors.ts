@@ -14,7 +14,7 @@ const flag = (name: keyof ParametrosCoparticipacao) => (state: RootState) =>
   visualizarValor(getParametros(state)[name]);
 
 export const getTipoAgrupamentoRegistros = (state: RootState) => getParametros(state).tipoAgrupamentoRegistros;
-export const getLabelTotalizador = (state: RootState) => getParametros(state).labelTotilizador;
+export const getLabelTotalizador = (state: RootState) => getParametros(state).labelTotilizador ?? 'Total';
 export const getVisualizaDetalheGrupoFamiliar = flag('visualizaDetalheGrupoFamiliar');
 export const getParametroPermiteNavegarProximosPeriodos = flag('permiteNavegarProximosPeriodos');
 export const getVisualizarValorPorItem = flag('visualizarValorPorItemServico');

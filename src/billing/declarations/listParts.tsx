@@ -14,7 +14,7 @@ export function CardItemLista({ item: { titulo, subTitulo }, onPress }: { item: 
   const texts = (
     <View style={styles.texts}>
       <Sans font="SemiBold" style={styles.title}>
-        {titulo}
+        {titulo || 'Documento'}
       </Sans>
       {Boolean(subTitulo) && <Sans style={styles.subtitle}>{subTitulo}</Sans>}
     </View>
@@ -33,7 +33,7 @@ export function FooterButton({ label, onPress }: { label?: string; onPress: () =
   return (
     <TouchableOpacity accessibilityRole="button" onPress={() => onPress()} style={[styles.row, styles.band]}>
       <Sans font="SemiBold" style={[styles.texts, styles.title, styles.primary]}>
-        {label}
+        {label || 'Selecionar período'}
       </Sans>
       <SvgIcon name="chevron_right" fill={styles.primary.color} />
     </TouchableOpacity>

@@ -19,7 +19,7 @@ export function PostRow({ post, highlight, onPress }: PostRowProps) {
   return (
     <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} onPress={() => onPress(post)} style={styles.row}>
       <KeptCard
-        title={post.titulo}
+        title={post.titulo || 'Sem título'}
         banner={post.foto_principal_url}
         date={post.data_publicacao}
         categoryId={post.formato}

@@ -23,8 +23,6 @@ interface Action {
   shown: unknown;
   icon: SymbolName;
   label?: string;
-  /** Read by screen readers if the operator gives no label. */
-  name: string;
   action?: () => void;
 }
 
@@ -48,16 +46,15 @@ function useActions({ detalhe, locations: [local] }: ActionsProps) {
       dataDriver: { prestador: detalhe },
     });
 
-  const heart: Pick<Action, 'icon' | 'label' | 'name'> = favorito
-    ? { icon: 'favorite', label: textos?.labelBotaoFavoritoSalvo, name: 'Remover dos favoritos' }
-    : { icon: 'favorite_outline', label: textos?.labelBotaoSalvarFavorito, name: 'Adicionar aos favoritos' };
+  const heart: Pick<Action, 'icon' | 'label'> = favorito
+    ? { icon: 'favorite', label: textos?.labelBotaoFavoritoSalvo }
+    : { icon: 'favorite_outline', label: textos?.labelBotaoSalvarFavorito };
   const actions: Action[] = [
     {
       id: 0,
       shown: parametros?.visualizarLigar && ligar,
       icon: 'call',
       label: textos?.labelBotaoLigar,
-      name: 'Ligar',
       action: ligar,
     },
     { id: 1, shown: parametros?.visualizarSalvar, ...heart, action: favoritar },
@@ -66,7 +63,6 @@ function useActions({ detalhe, locations: [local] }: ActionsProps) {
       shown: parametros?.visualizarRotas && local,
       icon: 'directions',
       label: textos?.labelBotaoRotas,
-      name: 'Rotas',
       action: shareLocation,
     },
     {
@@ -74,7 +70,6 @@ function useActions({ detalhe, locations: [local] }: ActionsProps) {
       shown: parametros?.visualizarCorrigir && isMember,
       icon: 'edit',
       label: textos?.labelBotaoCorrigir,
-      name: 'Corrigir',
       action: corrigir,
     },
   ];
@@ -91,11 +86,10 @@ export function Actions(props: ActionsProps) {
   if (actions.length === 0) return null;
   return (
     <View style={styles.row}>
-      {actions.map(({ id, icon, label, name, action }, index) => (
+      {actions.map(({ id, icon, label, action }, index) => (
         <TouchableOpacity
           key={id}
           accessibilityRole="button"
-          accessibilityLabel={label || name}
           onPress={action}
           style={[styles.button, index > 0 && styles.separated]}
         >

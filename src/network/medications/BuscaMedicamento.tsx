@@ -53,7 +53,7 @@ export function BuscaMedicamento({ navigation }: StackScreenProps<MedicamentoRou
       scrolled={scrolled}
       skeleton={<FormSkeleton />}
     >
-      <FormPage buttonLabel={textos?.textoBotaoBuscaMedicamento} disabled={!plano} onSearch={search}>
+      <FormPage buttonLabel={textos?.textoBotaoBuscaMedicamento ?? 'BUSCAR'} disabled={!plano} onSearch={search}>
         <HeaderList nomeFuncionalidade={parametros?.dashboard?.nome} headerOptions={shortcuts} />
         <FormTitle title="Nova busca:" />
         <SelectionRow

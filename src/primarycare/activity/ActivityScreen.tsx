@@ -36,12 +36,8 @@ export function ActivityScreen({ title, request, button, onPress, pagina }: Acti
             )}
           </View>
           {button && !fullscreen && (
-            <BottomBar
-              accessibilityLabel={button.label ?? 'Continuar'}
-              disabled={button.disabled}
-              onPress={() => onPress(atividade)}
-            >
-              {button.label}
+            <BottomBar disabled={button.disabled} onPress={() => onPress(atividade)}>
+              {button.label ?? 'CONTINUAR'}
             </BottomBar>
           )}
         </>

@@ -70,7 +70,7 @@ function GroupCard({ codigoPrograma, codigo, titulo }: ReturnType<typeof formatG
   return (
     <TouchableOpacity accessibilityRole="button" onPress={open} style={styles.group}>
       <Sans font="SemiBold" style={styles.groupTitle}>
-        {titulo}
+        {titulo || 'Linha de cuidado'}
       </Sans>
       <SvgIcon name="chevron_right" width={22} height={22} fill={primary} />
     </TouchableOpacity>

@@ -60,7 +60,7 @@ function Heading() {
       <Sans style={styles.subtitle}>{subtituloTelaEquipeSaude}</Sans>
       {Boolean(idFuncionalidadeChat) && (
         <ItemAction onPress={openChat} style={styles.chat}>
-          {textoBotaoChatEquipeSaude}
+          {textoBotaoChatEquipeSaude ?? 'Conversar com a equipe'}
         </ItemAction>
       )}
     </View>

@@ -25,7 +25,7 @@ function Column({ grupos }: { grupos: GrupoContato[] }) {
         <Card
           // biome-ignore lint/suspicious/noArrayIndexKey: names may repeat, and the groups never move.
           key={place}
-          label={grupo.descricao}
+          label={grupo.descricao || 'Contatos'}
           iconName={grupo.icone}
           corIcone={color}
           corLabel={getColors().preto33}

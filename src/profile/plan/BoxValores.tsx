@@ -2,11 +2,15 @@ import { StyleSheet, View } from 'react-native';
 import { Sans } from '../../components';
 import { formatIfDate } from '../../core/helpers/dates';
 import { asList } from '../../core/helpers/values';
+import { mensagensPadrao } from '../../core/messages';
 import { getColors, useStyles } from '../../ui/theme';
 import type { Secao } from './types';
 
 /** A list of values, each under its caption. */
-export function BoxValores({ valores, textoVazio }: Pick<Secao, 'valores'> & { textoVazio?: string }) {
+export function BoxValores({
+  valores,
+  textoVazio = mensagensPadrao.mensagemResultadoVazio,
+}: Pick<Secao, 'valores'> & { textoVazio?: string }) {
   const styles = useStyles(getStyles);
   const linhas = asList(valores);
   return (

@@ -43,12 +43,12 @@ export function DetalhePINSS({ navigation, route }: StackScreenProps<PINSSRoutes
   const plano = toPlano(request.data);
 
   const documento = {
-    label: textos?.labelBotaoExibeAnexo,
+    label: textos?.labelBotaoExibeAnexo ?? 'Ver documento',
     action: () =>
       navigation.navigate('DetalheDocumentoPINSS', { url: plano.url, titulo: textos?.tituloTelaAnexo, beneficiario }),
   };
   const contatos = {
-    label: textos?.labelBotaoContatos,
+    label: textos?.labelBotaoContatos ?? 'Contatos',
     action: () => renderizadorFuncionalidade(EnumFuncionalidade.Contatos),
   };
 

@@ -17,9 +17,24 @@ import { ResumoSkeleton } from './skeletons';
 import type { Resumo } from './types';
 
 const botoes = [
-  { flag: 'exibeBotaoDetalheTransacoes', label: 'labelBotaoDetalheTransacoes', screen: 'DetalhePagamento' },
-  { flag: 'exibeBotaoRelatorioProducao', label: 'labelBotaoRelatorioProducao', screen: 'ProducaoPagamento' },
-  { flag: 'exibeBotaoRelatorioPagamentoPdf', label: 'labelBotaoRelatorioPagamentoPdf', screen: 'ExtratoAnaliticoPdf' },
+  {
+    flag: 'exibeBotaoDetalheTransacoes',
+    label: 'labelBotaoDetalheTransacoes',
+    own: 'Detalhes do pagamento',
+    screen: 'DetalhePagamento',
+  },
+  {
+    flag: 'exibeBotaoRelatorioProducao',
+    label: 'labelBotaoRelatorioProducao',
+    own: 'Relatório de produção',
+    screen: 'ProducaoPagamento',
+  },
+  {
+    flag: 'exibeBotaoRelatorioPagamentoPdf',
+    label: 'labelBotaoRelatorioPagamentoPdf',
+    own: 'Extrato em PDF',
+    screen: 'ExtratoAnaliticoPdf',
+  },
 ] as const;
 
 type Props = StackScreenProps<PagamentoRoutes, 'ResumoPagamento'>;
@@ -32,7 +47,10 @@ export function ResumoDemonstrativoPagamento({ navigation, route }: Props) {
   const header = <DinamicHeader showLine title={textos?.tituloTelaResumoPagamento} />;
   const items = botoes
     .filter(({ flag }) => config.parametrosFuncionalidade?.[flag])
-    .map(({ label, screen }) => ({ label: textos?.[label], action: () => navigation.navigate(screen, payload) }));
+    .map(({ label, own, screen }) => ({
+      label: textos?.[label] ?? own,
+      action: () => navigation.navigate(screen, payload),
+    }));
 
   return (
     <ScreenFrame config={config} request={request} header={header} skeleton={<ResumoSkeleton />}>

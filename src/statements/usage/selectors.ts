@@ -12,7 +12,7 @@ const getParametros = (state: RootState): ParametrosFuncionalidade & Partial<Par
 const flag = (name: keyof ParametrosUtilizacao) => (state: RootState) => Boolean(getParametros(state)[name]);
 
 export const getTipoAgrupamentoRegistros = (state: RootState) => getParametros(state).tipoAgrupamentoRegistros;
-export const getLabelTotalizador = (state: RootState) => getParametros(state).labelTotilizador;
+export const getLabelTotalizador = (state: RootState) => getParametros(state).labelTotilizador ?? 'Total';
 export const getVisualizarValorPorItem = flag('visualizarValorPorItem');
 export const getVisualizarValorPorGrupo = flag('visualizarValorPorGrupo');
 export const getVisualizarValorTotal = flag('visualizarTotalgeral');

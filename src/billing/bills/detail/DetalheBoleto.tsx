@@ -76,9 +76,19 @@ const Skeleton = () => (
 );
 
 const entries = [
-  { screen: 'ResumoCobranca', label: 'labelDoBotaoResumoCobranca', rule: visualizarResumoCobranca },
-  { screen: 'BoletoPdf', label: 'labelDoBotaoBoletoEmPdf', rule: visualizarBoletoPdf },
-  { screen: 'ComprovantePagamentoPdf', label: 'labelDoBotaoComprovantePagamento', rule: visualizarComprovante },
+  {
+    screen: 'ResumoCobranca',
+    label: 'labelDoBotaoResumoCobranca',
+    own: 'Resumo da cobrança',
+    rule: visualizarResumoCobranca,
+  },
+  { screen: 'BoletoPdf', label: 'labelDoBotaoBoletoEmPdf', own: 'Boleto em PDF', rule: visualizarBoletoPdf },
+  {
+    screen: 'ComprovantePagamentoPdf',
+    label: 'labelDoBotaoComprovantePagamento',
+    own: 'Comprovante de pagamento',
+    rule: visualizarComprovante,
+  },
 ] as const;
 
 function DocumentsMenu({ debito, payload }: { debito: DetalheDebito; payload: ChaveTitulo }) {
@@ -86,7 +96,10 @@ function DocumentsMenu({ debito, payload }: { debito: DetalheDebito; payload: Ch
   const parametros = useConfigBoleto().parametrosFuncionalidade ?? {};
   const items = entries
     .filter(({ rule }) => rule(parametros, debito))
-    .map(({ screen, label }) => ({ label: parametros[label], action: () => navigation.navigate(screen, payload) }));
+    .map(({ screen, label, own }) => ({
+      label: parametros[label] ?? own,
+      action: () => navigation.navigate(screen, payload),
+    }));
   return items.length > 0 ? <MenuVertical items={items} /> : null;
 }
 

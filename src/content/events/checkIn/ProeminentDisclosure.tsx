@@ -19,12 +19,18 @@ interface ProeminentDisclosureProps {
   onContinue: () => void;
 }
 
+/** For what the operator hasn't written. */
+const ownTexts: Record<string, unknown> = {
+  tituloDeclaracaoQRCode: 'Leitura de QR code',
+  textoDeclaracaoQRCode: 'A câmera é usada somente para ler o código do evento.',
+};
+
 /** Why a permission is asked for, in the operator's words. */
 export function ProeminentDisclosure({ showPermissions, onContinue }: ProeminentDisclosureProps) {
   const styles = useStyles(getStyles);
-  const texts = useSelector(getParametrosDeclaracaoDestaqueDocumentos);
+  const texts = { ...ownTexts, ...useSelector(getParametrosDeclaracaoDestaqueDocumentos) };
   const color = useSelector(getCorPrimariaAplicacao);
-  const read = (key: string) => String(texts?.[key] ?? '');
+  const read = (key: string) => String(texts[key] ?? '');
   const heading = read('tituloDeclaracaoDestaque');
   const note = read('textoObservacaoDeclaracaoDestaque');
 

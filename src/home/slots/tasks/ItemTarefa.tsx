@@ -30,7 +30,7 @@ export function ItemTarefa({ tarefa }: { tarefa: Tarefa }) {
       </View>
       <View style={styles.row}>
         <Sans numberOfLines={3} style={styles.text}>
-          {descricao}
+          {descricao || 'Tarefa pendente'}
         </Sans>
         <SvgIcon name="arrow_forward" width={20} height={20} fill={styles.text.color} />
       </View>

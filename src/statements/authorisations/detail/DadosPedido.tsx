@@ -48,14 +48,13 @@ export function DadosPedido({ detalheAutorizacao, ...pessoas }: Pessoas & { deta
   );
 }
 
-function LinkGuia({ guia, text }: Pick<DetalheAutorizacao, 'guia'> & { text?: string }) {
+function LinkGuia({ guia, text = 'Guia em PDF' }: Pick<DetalheAutorizacao, 'guia'> & { text?: string }) {
   const styles = useStyles(getStyles);
   const { navigate } = useStackNavigation<AutorizacaoRoutes>();
   const tituloDocumento = [guia?.descricaoTipoServico, guia?.numeroProtocolo].filter(Boolean).join('_');
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={text || 'Guia em PDF'}
       onPress={() => navigate('ExportarAutorizacao', { idAutorizacao: guia?.idAutorizacao, tituloDocumento })}
       style={styles.link}
     >

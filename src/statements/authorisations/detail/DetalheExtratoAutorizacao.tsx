@@ -44,8 +44,8 @@ function Content({ detalhe, idAutorizacao }: { detalhe: DetalheAutorizacao; idAu
   const [cores] = useState(() => [getCorAleatoria(), getCorAleatoria()]);
   const { guia, situacao } = detalhe;
   const tabs = [
-    { id: 1, name: textos?.tituloTabDadosPedido ?? '' },
-    ...(parametros?.ativaTabAnexos ? [{ id: 2, name: textos?.tituloTabAnexos ?? '' }] : []),
+    { id: 1, name: textos?.tituloTabDadosPedido ?? 'Dados do pedido' },
+    ...(parametros?.ativaTabAnexos ? [{ id: 2, name: textos?.tituloTabAnexos ?? 'Anexos' }] : []),
   ];
 
   return (

@@ -24,7 +24,7 @@ interface DespesasReembolsoProps {
   tituloDespesas?: string;
 }
 
-export function DespesasReembolso({ detalheReembolso, tituloDespesas }: DespesasReembolsoProps) {
+export function DespesasReembolso({ detalheReembolso, tituloDespesas = 'Despesas' }: DespesasReembolsoProps) {
   const [expanded, setExpanded] = useState(false);
   const despesas = asList(detalheReembolso.despesas);
   const isToggle = despesas.length !== 1;
@@ -37,7 +37,7 @@ export function DespesasReembolso({ detalheReembolso, tituloDespesas }: Despesas
         <Total label="Total reembolso aprovado" valor={detalheReembolso.valorTotalReembolsado} />
       </Box>
       <Heading
-        title={`${tituloDespesas ?? ''} (${despesas.length})`.trimStart()}
+        title={`${tituloDespesas} (${despesas.length})`}
         expansion={isToggle && { expanded, onToggle: () => setExpanded(!expanded) }}
       />
       {[...despesas.entries()].map(([place, despesa]) => (
