@@ -249,6 +249,30 @@ test.each([
 });
 
 test.each([
+  ['LI E ACEITO OS TERMOS', 'ENVIAR', 'StepTemplateSolicitacao'],
+  ['NÃO ACEITO', 'PRÓXIMO', 'TemplateSolicitacao'],
+])(
+  'a visitor whom the server refuses to record as having read the terms goes on after %s',
+  async (choice, next, route) => {
+    await start();
+    const steps = [
+      { tipo: 'identificacao', ordem: 1, formulario: { idForm: forms.contact } },
+      { tipo: 'termos', ordem: 2, idTermosUso: '1270' },
+      closing,
+    ];
+    services.set('template', { body: { chave: 'a', steps } }, 1);
+    await open('705', '4');
+    await type(/^Nome completo/, 'Iara');
+    await type(/^E-mail/, 'i@a.example');
+    await press('PRÓXIMO');
+    await press(choice);
+    await screen.findByText(next);
+    expect(getCurrentRoute()?.name).toBe(route);
+    expect(store.getState().alert.visible).toBe(false);
+  },
+);
+
+test.each([
   ['formulario', ''],
   ['template_tipo', 'i@a.example'],
 ])('two steps with the same form, the first a %s, keep separate answers', async (tipo, taken) => {
