@@ -485,6 +485,35 @@ test.each([
   expect(screen.queryByText('PROTOCOLO')).toBeNull();
 });
 
+const kindsOf = (instrucoes?: string) => ({
+  tipo: 'template_tipo',
+  solicitacaoTemplateTipo: ['Perda', 'Dano'].map((assunto, id) => ({
+    idSolicitacaoTemplateTipo: id,
+    assunto,
+    instrucoes,
+  })),
+});
+
+test.each([
+  ['person', { tipo: 'grupo_familiar' }, 'Nina Corvalhes Tourivo', { chaveUnica: '4101-0004' }],
+  ['kind', kindsOf(), 'Dano', { idSolicitacaoTemplateTipo: 1 }],
+  ['kind with instructions', kindsOf('<p>Leia</p>'), 'Dano', { idSolicitacaoTemplateTipo: 1 }],
+])('the choice of the last %s is marked, and only "ENVIAR" sends it', async (_, step, name, choice) => {
+  await start('marina');
+  services.set('template', { body: { chave: 'a', ...ids, steps: [{ ...step, ordem: 1 }, closing] } }, 1);
+  services.set('solicitacao', { body: {} });
+  await open('702');
+  await tapText(step.tipo === 'grupo_familiar' ? 'Caio Bragante Tourivo' : 'Perda');
+  await tapText(name);
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(new RegExp(name));
+  if (screen.queryByText('PRÓXIMO')) await press('PRÓXIMO');
+  await screen.findByText('ENVIAR');
+  expect(sent()).toEqual([]);
+  await press('ENVIAR');
+  await screen.findByText('Fim');
+  expect(sent()).toMatchObject([choice]);
+});
+
 test('going back while a sending fails loses no answer', async () => {
   await start('marina');
   await open('703', '16');

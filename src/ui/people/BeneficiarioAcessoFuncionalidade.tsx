@@ -18,9 +18,16 @@ import { getColors, useStyles, windowWidth } from '../theme';
 import { ListaFamiliar } from './ListaFamiliar';
 import { type GrupoFamiliar, type GrupoFamiliarProps, isContrato, isSecao, useGrupoDoPerfil } from './useGrupoFamiliar';
 
+type Escolha = Pick<Partial<FamiliarLinha>, 'chaveUnica' | 'numeroContrato'>;
+
 interface EscolhaProps {
   callback: (escolha: FamiliarLinha | ContratoResumo) => void;
+  /** For a list that stays after the choice, and marks it. Empty until then. */
+  escolhido?: Escolha;
 }
+
+const isEscolhido = (linha: Escolha, escolhido?: Escolha) =>
+  escolhido && linha.chaveUnica === escolhido.chaveUnica && linha.numeroContrato === escolhido.numeroContrato;
 
 interface BeneficiarioAcessoFuncionalidadeProps
   extends EscolhaProps,
@@ -29,10 +36,10 @@ interface BeneficiarioAcessoFuncionalidadeProps
 }
 
 /** Lets the member choose from a loaded family group: a contract or a person. */
-export function EscolhaNoGrupo({ grupo, callback }: EscolhaProps & { grupo: GrupoFamiliar }) {
+export function EscolhaNoGrupo({ grupo, ...escolha }: EscolhaProps & { grupo: GrupoFamiliar }) {
   const contratos = grupo.filter(isContrato);
-  if (contratos.length > 0) return <SelecaoContrato contratos={contratos} callback={callback} />;
-  return <SelecaoBeneficiario beneficiarios={grupo.filter(isSecao)} callback={callback} />;
+  if (contratos.length > 0) return <SelecaoContrato contratos={contratos} {...escolha} />;
+  return <SelecaoBeneficiario beneficiarios={grupo.filter(isSecao)} {...escolha} />;
 }
 
 /** Asks for whom a functionality opens: a person of the family group or, for some profiles, a contract. */
@@ -47,9 +54,9 @@ export function BeneficiarioAcessoFuncionalidade(props: BeneficiarioAcessoFuncio
 
 function Content({
   idFuncionalidade,
-  callback,
   initialCallback,
   perfilUsuario,
+  ...escolha
 }: BeneficiarioAcessoFuncionalidadeProps) {
   const config = useConfig(idFuncionalidade);
   const { beneficiarios, loadingGrupoFamiliar, isRenewing } = useGrupoDoPerfil({
@@ -66,25 +73,24 @@ function Content({
 
   return (
     <Renewing isRenewing={isRenewing}>
-      <EscolhaNoGrupo grupo={beneficiarios} callback={callback} />
+      <EscolhaNoGrupo grupo={beneficiarios} {...escolha} />
     </Renewing>
   );
 }
 
-interface SelecaoBeneficiarioProps {
+interface SelecaoBeneficiarioProps extends EscolhaProps {
   beneficiarios: readonly SecaoFamiliar[];
-  callback: (beneficiario: FamiliarLinha) => void;
 }
 
 /** The people of the family group by contract, to choose one. */
-function SelecaoBeneficiario({ beneficiarios, callback }: SelecaoBeneficiarioProps) {
+function SelecaoBeneficiario({ beneficiarios, callback, escolhido }: SelecaoBeneficiarioProps) {
   const styles = useStyles(getStyles);
   return (
     <ListaFamiliar
       sections={beneficiarios}
       renderSectionHeader={({ section }) => <SectionHeaderByContrato section={section} />}
       renderItem={({ item }) => (
-        <TouchableListItem action={() => callback(item)}>
+        <TouchableListItem action={() => callback(item)} chosen={isEscolhido(item, escolhido)}>
           <CardBeneficiario beneficiario={item} />
         </TouchableListItem>
       )}
@@ -93,20 +99,19 @@ function SelecaoBeneficiario({ beneficiarios, callback }: SelecaoBeneficiarioPro
   );
 }
 
-interface SelecaoContratoProps {
+interface SelecaoContratoProps extends EscolhaProps {
   contratos: readonly ContratoResumo[];
-  callback?: (contrato: ContratoResumo) => void;
 }
 
 /** The member's contracts, to choose one. */
-function SelecaoContrato({ contratos, callback }: SelecaoContratoProps) {
+function SelecaoContrato({ contratos, callback, escolhido }: SelecaoContratoProps) {
   const styles = useStyles(getStyles);
   return (
     <FlatListBase
       data={contratos}
       keyExtractor={({ numeroContrato }) => String(numeroContrato)}
       renderItem={({ item }) => (
-        <TouchableListItem action={() => callback?.(item)}>
+        <TouchableListItem action={() => callback(item)} chosen={isEscolhido(item, escolhido)}>
           <CardContrato contrato={item} />
         </TouchableListItem>
       )}
