@@ -1,5 +1,5 @@
 import type { FilesValidation } from '../types';
-import { getItemType, listFormat, sizeDoc, speedTranferDoc, validate } from '.';
+import { getItemType, limitsOf, listFormat, sizeDoc, speedTranferDoc, validate } from '.';
 
 const format = 'O arquivo possui um formato inválido.';
 
@@ -17,6 +17,12 @@ test.each<[string, string, number, FilesValidation | undefined, string | null]>(
   ['a.zip', '', 2_500_001, { fileMaxSize: 2.5 }, 'O arquivo deve conter no máximo 2.5MB'],
 ])('%s (%s, %d bytes) under the limits %j: %s', (fileName, type, fileSize, limits, message) => {
   expect(validate({ fileName, type, fileSize }, limits)).toBe(message);
+});
+
+test('a limit that a form leaves empty has its default value', () => {
+  const empty = Object.fromEntries(['maxFiles', 'minFiles', 'fileMaxSize', 'filePattern'].map((name) => [name, '']));
+  expect(limitsOf(empty)).toEqual(limitsOf());
+  expect(limitsOf({ maxFiles: 0 }).maxFiles).toBe(0);
 });
 
 test.each([

@@ -33,9 +33,10 @@ export function validate(file: IntakeFile, filesValidation?: FilesValidation | n
 
 /** How many files the panel may hold, and the text that explains the limits to the member. */
 export function limitsOf(given?: FilesValidation | null) {
-  const maxFiles = given?.maxFiles ?? defaultLimits.maxFiles;
-  const minFiles = given?.minFiles ?? defaultLimits.minFiles;
-  const size = given?.fileMaxSize ?? defaultLimits.fileMaxSize;
+  // Forms also write a missing limit as an empty text.
+  const limit = (name: 'maxFiles' | 'minFiles' | 'fileMaxSize') =>
+    given?.[name] || given?.[name] === 0 ? given[name] : defaultLimits[name];
+  const [maxFiles, minFiles, size] = [limit('maxFiles'), limit('minFiles'), limit('fileMaxSize')];
   const formats = listFormat(acceptedFormats(given ?? {}).map((format) => format.toUpperCase()));
   const textInform = `Envie ${minFiles} de ${maxFiles} arquivos com até ${size}MB cada.Formatos aceitos:${formats}`;
   return { maxFiles, textInform };

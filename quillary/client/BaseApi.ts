@@ -130,7 +130,7 @@ export class BaseApi {
   /** Asks the form service to call `url` with this header and body. */
   async getByMiddleware(url: string, header: object = {}, body: object = {}, securityGroup?: unknown) {
     const reply = await this.post<Reply<unknown>>(this.middlewareUrl, { header, url, body, securityGroup });
-    if (reply.status !== 200) throw new ClientError('Internal server error.');
+    if (reply.status !== 200) throw new Error('Internal server error.');
     return withoutNullItems(reply.body(), kept);
   }
 

@@ -10,8 +10,10 @@ interface Call {
   body: Record<string, unknown>;
 }
 
-/** A reply, or undefined to break the connection. */
-type Answer = (call: Call) => object | undefined | Promise<object | undefined>;
+type Reply = object & { status?: boolean | number };
+
+/** A reply, or undefined to break the connection. A number as its status is also the HTTP status. */
+type Answer = (call: Call) => Reply | undefined | Promise<Reply | undefined>;
 
 const CLIENT = '/privado/vexo/form_builder/v1/gan/chave';
 
@@ -26,6 +28,7 @@ export async function startFormService() {
     const call = { method, path: url, headers, body: text ? JSON.parse(text) : {} };
     calls.push(call);
     const reply = await answers.get(call.path.replace(CLIENT, ''))?.(call);
+    if (typeof reply?.status === 'number') response.statusCode = reply.status;
     if (reply) response.end(JSON.stringify(reply));
     else response.destroy();
   });

@@ -25,6 +25,7 @@ test.each([
   ['a refusal', false, refusal, refusal.mensagem],
   ['a refusal without a reason', false, { status: false }, GENERAL],
   ['a broken connection', false, undefined, GENERAL],
+  ['an answer that the service is down', false, { status: 500 }, GENERAL],
   ['a refusal, in a list of several choices', true, refusal, GENERAL],
   ['a broken connection, in a list of several choices', true, undefined, GENERAL],
 ])('what the operator’s options say after %s', async (name, isMultiselect, reply, message) => {

@@ -81,13 +81,17 @@ export function InformativoTipoSolicitacao({ route }: Props<'InformativoTipoSoli
   const styles = useStyles(getStyles);
   const { getConfigStep, goToForm, goToNextStep } = useTemplateSolicitacao(route.params.step);
   const { step, titulo, data } = getConfigStep;
-  const goOn = () => (data?.formulario?.idForm ? goToForm() : goToNextStep());
+  const hasForm = data?.formulario?.idForm;
   return (
     <WizardPage title={titulo}>
       <View style={styles.page}>
         <WebView source={{ html: toPage(data?.instrucoes) }} />
       </View>
-      <ButtonSolicitacao step={step} label="PRÓXIMO" callback={goOn} />
+      <ButtonSolicitacao
+        step={step}
+        label={hasForm ? 'PRÓXIMO' : undefined}
+        callback={() => (hasForm ? goToForm() : goToNextStep())}
+      />
     </WizardPage>
   );
 }

@@ -249,6 +249,30 @@ test.each([
 });
 
 test.each([
+  ['LI E ACEITO OS TERMOS', 'ENVIAR', 'StepTemplateSolicitacao'],
+  ['NÃO ACEITO', 'PRÓXIMO', 'TemplateSolicitacao'],
+])(
+  'a visitor whom the server refuses to record as having read the terms goes on after %s',
+  async (choice, next, route) => {
+    await start();
+    const steps = [
+      { tipo: 'identificacao', ordem: 1, formulario: { idForm: forms.contact } },
+      { tipo: 'termos', ordem: 2, idTermosUso: '1270' },
+      closing,
+    ];
+    services.set('template', { body: { chave: 'a', steps } }, 1);
+    await open('705', '4');
+    await type(/^Nome completo/, 'Iara');
+    await type(/^E-mail/, 'i@a.example');
+    await press('PRÓXIMO');
+    await press(choice);
+    await screen.findByText(next);
+    expect(getCurrentRoute()?.name).toBe(route);
+    expect(store.getState().alert.visible).toBe(false);
+  },
+);
+
+test.each([
   ['formulario', ''],
   ['template_tipo', 'i@a.example'],
 ])('two steps with the same form, the first a %s, keep separate answers', async (tipo, taken) => {
@@ -459,6 +483,35 @@ test.each([
   expect(sent()).toHaveLength(1);
   // The operator shows the protocol only where its template says so.
   expect(screen.queryByText('PROTOCOLO')).toBeNull();
+});
+
+const kindsOf = (instrucoes?: string) => ({
+  tipo: 'template_tipo',
+  solicitacaoTemplateTipo: ['Perda', 'Dano'].map((assunto, id) => ({
+    idSolicitacaoTemplateTipo: id,
+    assunto,
+    instrucoes,
+  })),
+});
+
+test.each([
+  ['person', { tipo: 'grupo_familiar' }, 'Nina Corvalhes Tourivo', { chaveUnica: '4101-0004' }],
+  ['kind', kindsOf(), 'Dano', { idSolicitacaoTemplateTipo: 1 }],
+  ['kind with instructions', kindsOf('<p>Leia</p>'), 'Dano', { idSolicitacaoTemplateTipo: 1 }],
+])('the choice of the last %s is marked, and only "ENVIAR" sends it', async (_, step, name, choice) => {
+  await start('marina');
+  services.set('template', { body: { chave: 'a', ...ids, steps: [{ ...step, ordem: 1 }, closing] } }, 1);
+  services.set('solicitacao', { body: {} });
+  await open('702');
+  await tapText(step.tipo === 'grupo_familiar' ? 'Caio Bragante Tourivo' : 'Perda');
+  await tapText(name);
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(new RegExp(name));
+  if (screen.queryByText('PRÓXIMO')) await press('PRÓXIMO');
+  await screen.findByText('ENVIAR');
+  expect(sent()).toEqual([]);
+  await press('ENVIAR');
+  await screen.findByText('Fim');
+  expect(sent()).toMatchObject([choice]);
 });
 
 test('going back while a sending fails loses no answer', async () => {

@@ -1,7 +1,9 @@
 import { useCallback, useEffect, useState } from 'react';
 import { BaseApi, judgeSending, responseError } from '../../core/http';
+import { hasValidUser } from '../../core/member/slice';
 import { mensagensPadrao } from '../../core/messages';
 import { type Outcome, toFailure } from '../../core/navigation/outcome';
+import { store } from '../../core/store';
 import type { ResponseApi } from '../../core/types';
 import { useSending } from '../../ui/hooks';
 
@@ -95,6 +97,7 @@ export function useAceitarTermo({ onAnswer, renewTermo, whenLost }: AceitarTermo
       const { idTermoUsoPlataforma: idTermo, idFuncionalidade = '', aceito, versao, sempreExibir } = escolha;
       const rota = { urlBase: 'termosUsoConfirmarAceite', path: '' };
       const payload = { id_termo_uso: escolha.idTermoUso, id_termo_uso_plat: idTermo, aceito, versao };
+      const isVisitor = !hasValidUser(store.getState());
       const response = judgeSending(await new BaseApi(idFuncionalidade).doRequest(rota, {}, payload));
       const isRefused = !response.status && response.delivery === 'answered';
       // Some servers refuse what they have recorded before.
@@ -105,6 +108,11 @@ export function useAceitarTermo({ onAnswer, renewTermo, whenLost }: AceitarTermo
       }
       if (isRefused && (await renewTermo()))
         return toFailure(response, 'Estes termos mudaram enquanto você lia. Leia a nova versão.');
+      // Many servers record terms only for members.
+      if (isRefused && isVisitor) {
+        keep({ ...response, status: true });
+        return {};
+      }
       keep(response);
       return { ...toFailure(response, mensagensPadrao.mensagemErroApi), whenLost };
     },

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { says } from '../../platform/screenReader';
+import { ChoiceMark } from '../filters/ChoiceMark';
 import { SvgIcon } from '../icons/SvgIcon';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../theme';
 
@@ -9,21 +11,25 @@ interface TouchableListItemProps {
   disabled?: boolean;
   /** A drawing in place of the arrow. */
   RightIcon?: ReactNode;
+  /** For a row that opens nothing: whether it is the chosen one of its list. */
+  chosen?: boolean;
 }
 
 /** A row that can be tapped, with any content. */
-export function TouchableListItem({ action, children, disabled = false, RightIcon }: TouchableListItemProps) {
+export function TouchableListItem({ action, children, disabled = false, RightIcon, chosen }: TouchableListItemProps) {
   const styles = useStyles(getStyles);
+  const isChoice = chosen !== undefined;
+  const arrow = <SvgIcon name="chevron_right" width={20} height={20} fill={styles.icon.color} />;
   return (
     <TouchableOpacity
-      accessibilityRole="button"
+      {...(isChoice ? says.choice('radio', chosen) : { accessibilityRole: 'button' })}
       disabled={disabled}
       onPress={() => action()}
       style={[styles.row, disabled && styles.disabled]}
     >
       <View style={styles.content}>{children}</View>
       <View style={styles.trailing}>
-        {RightIcon ?? <SvgIcon name="chevron_right" width={20} height={20} fill={styles.icon.color} />}
+        {isChoice ? <ChoiceMark type="radio" checked={chosen} /> : (RightIcon ?? arrow)}
       </View>
     </TouchableOpacity>
   );

@@ -18,10 +18,17 @@ import { getColors, useStyles, windowWidth } from '../theme';
 import { ListaFamiliar } from './ListaFamiliar';
 import { type GrupoFamiliar, type GrupoFamiliarProps, isContrato, isSecao, useGrupoDoPerfil } from './useGrupoFamiliar';
 
+type Escolha = Pick<Partial<FamiliarLinha>, 'chaveUnica' | 'numeroContrato'>;
+
 interface EscolhaProps {
   /** Also gets the group from which the member has chosen. */
   callback: (escolha: FamiliarLinha | ContratoResumo, grupo: GrupoFamiliar) => void;
+  /** For a list that stays after the choice, and marks it. Empty until then. */
+  escolhido?: Escolha;
 }
+
+const isEscolhido = (linha: Escolha, escolhido?: Escolha) =>
+  escolhido && linha.chaveUnica === escolhido.chaveUnica && linha.numeroContrato === escolhido.numeroContrato;
 
 interface BeneficiarioAcessoFuncionalidadeProps
   extends EscolhaProps,
@@ -30,11 +37,11 @@ interface BeneficiarioAcessoFuncionalidadeProps
 }
 
 /** Lets the member choose from a loaded family group: a contract or a person. */
-export function EscolhaNoGrupo({ grupo, callback }: EscolhaProps & { grupo: GrupoFamiliar }) {
+export function EscolhaNoGrupo({ grupo, callback, escolhido }: EscolhaProps & { grupo: GrupoFamiliar }) {
   const contratos = grupo.filter(isContrato);
   const choose = (escolha: FamiliarLinha | ContratoResumo) => callback(escolha, grupo);
-  if (contratos.length > 0) return <SelecaoContrato contratos={contratos} callback={choose} />;
-  return <SelecaoBeneficiario beneficiarios={grupo.filter(isSecao)} callback={choose} />;
+  if (contratos.length > 0) return <SelecaoContrato contratos={contratos} choose={choose} escolhido={escolhido} />;
+  return <SelecaoBeneficiario beneficiarios={grupo.filter(isSecao)} choose={choose} escolhido={escolhido} />;
 }
 
 /** Asks for whom a functionality opens: a person of the family group or, for some profiles, a contract. */
@@ -49,9 +56,9 @@ export function BeneficiarioAcessoFuncionalidade(props: BeneficiarioAcessoFuncio
 
 function Content({
   idFuncionalidade,
-  callback,
   initialCallback,
   perfilUsuario,
+  ...escolha
 }: BeneficiarioAcessoFuncionalidadeProps) {
   const config = useConfig(idFuncionalidade);
   const { beneficiarios, loadingGrupoFamiliar, isRenewing } = useGrupoDoPerfil({
@@ -68,25 +75,25 @@ function Content({
 
   return (
     <Renewing isRenewing={isRenewing}>
-      <EscolhaNoGrupo grupo={beneficiarios} callback={callback} />
+      <EscolhaNoGrupo grupo={beneficiarios} {...escolha} />
     </Renewing>
   );
 }
 
-interface SelecaoBeneficiarioProps {
+interface SelecaoBeneficiarioProps extends Pick<EscolhaProps, 'escolhido'> {
+  choose: (beneficiario: FamiliarLinha) => void;
   beneficiarios: readonly SecaoFamiliar[];
-  callback: (beneficiario: FamiliarLinha) => void;
 }
 
 /** The people of the family group by contract, to choose one. */
-function SelecaoBeneficiario({ beneficiarios, callback }: SelecaoBeneficiarioProps) {
+function SelecaoBeneficiario({ beneficiarios, choose, escolhido }: SelecaoBeneficiarioProps) {
   const styles = useStyles(getStyles);
   return (
     <ListaFamiliar
       sections={beneficiarios}
       renderSectionHeader={({ section }) => <SectionHeaderByContrato section={section} />}
       renderItem={({ item }) => (
-        <TouchableListItem action={() => callback(item)}>
+        <TouchableListItem action={() => choose(item)} chosen={isEscolhido(item, escolhido)}>
           <CardBeneficiario beneficiario={item} />
         </TouchableListItem>
       )}
@@ -95,20 +102,20 @@ function SelecaoBeneficiario({ beneficiarios, callback }: SelecaoBeneficiarioPro
   );
 }
 
-interface SelecaoContratoProps {
+interface SelecaoContratoProps extends Pick<EscolhaProps, 'escolhido'> {
+  choose: (contrato: ContratoResumo) => void;
   contratos: readonly ContratoResumo[];
-  callback?: (contrato: ContratoResumo) => void;
 }
 
 /** The member's contracts, to choose one. */
-function SelecaoContrato({ contratos, callback }: SelecaoContratoProps) {
+function SelecaoContrato({ contratos, choose, escolhido }: SelecaoContratoProps) {
   const styles = useStyles(getStyles);
   return (
     <FlatListBase
       data={contratos}
       keyExtractor={({ numeroContrato }) => String(numeroContrato)}
       renderItem={({ item }) => (
-        <TouchableListItem action={() => callback?.(item)}>
+        <TouchableListItem action={() => choose(item)} chosen={isEscolhido(item, escolhido)}>
           <CardContrato contrato={item} />
         </TouchableListItem>
       )}

@@ -32,7 +32,8 @@ export function ComponentTipoSolicitacao({ record }: { record: StepRecord }) {
   const kinds = record.solicitacaoTemplateTipo;
   const isAutomatic = kinds?.length === 0;
   const selected = isAutomatic ? record : findSelected(id, kinds);
-  const wouldSend = isAutomatic && isBeforeClosing && !record.instrucoes && !record.formulario?.idForm;
+  const wouldSend = isBeforeClosing && selected && !selected.instrucoes && !selected.formulario?.idForm;
+  const label = wouldSend ? 'ENVIAR' : 'PRÓXIMO';
 
   function choose(kind: TipoSolicitacaoTemplate) {
     const isSame = kind.idSolicitacaoTemplateTipo === record.data?.idSolicitacaoTemplateTipo;
@@ -67,8 +68,10 @@ export function ComponentTipoSolicitacao({ record }: { record: StepRecord }) {
         <Descricao text={record.descricao} />
       </ScrollView>
       <ButtonSolicitacao
+        // Another button, so that a tap which was aimed at "PRÓXIMO" doesn't send the request.
+        key={label}
         step={record.step}
-        label={wouldSend ? 'ENVIAR' : 'PRÓXIMO'}
+        label={label}
         disabled={!selected}
         callback={() => selected && choose(selected)}
       />

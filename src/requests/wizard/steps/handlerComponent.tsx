@@ -12,18 +12,31 @@ import { ComponentFormularioSolicitacao } from './Formulario';
 import { ComponentMultiplasEntradasSolicitacao } from './MultiplasEntradas';
 import { ComponentTipoSolicitacao } from './TipoSolicitacao';
 
+/** A tap at a name opens the next step, but never sends the request. In the last step it only chooses. */
 function ComponentGrupoFamiliarSolicitacao({ record }: { record: StepRecord }) {
-  const { getPerfilFuncionalidade, setStepValue, goToNextStep } = useTemplateSolicitacao(record.step);
+  const { isBeforeClosing, getPerfilFuncionalidade, setStepValue, goToNextStep } = useTemplateSolicitacao(record.step);
   const whenSettled = useSettled();
+  const goOn = whenSettled((escolha: StepValue) => {
+    setStepValue(escolha);
+    goToNextStep();
+  });
+  const { data = {} } = record;
   return (
-    <BeneficiarioAcessoFuncionalidade
-      idFuncionalidade={String(record.idFuncionalidade ?? '')}
-      perfilUsuario={getPerfilFuncionalidade}
-      callback={whenSettled((escolha: StepValue) => {
-        setStepValue(escolha);
-        goToNextStep();
-      })}
-    />
+    <>
+      <BeneficiarioAcessoFuncionalidade
+        idFuncionalidade={String(record.idFuncionalidade ?? '')}
+        perfilUsuario={getPerfilFuncionalidade}
+        callback={isBeforeClosing ? setStepValue : goOn}
+        escolhido={isBeforeClosing ? data : undefined}
+      />
+      {isBeforeClosing && (
+        <ButtonSolicitacao
+          step={record.step}
+          disabled={!data.chaveUnica && !data.numeroContrato}
+          callback={goToNextStep}
+        />
+      )}
+    </>
   );
 }
 
