@@ -1,3 +1,4 @@
+import { getCorPrimariaAplicacao } from '../core/colourScheme/slice';
 import { textsOver } from '../core/config/texts';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { selectConfigFuncionalidade } from '../core/functionalityConfig/slice';
@@ -13,6 +14,11 @@ export const getConfigCartao = (state: RootState) => getSlice(state)?.data;
 export const getLoadingConfig = (state: RootState) => getSlice(state)?.loading;
 export const getErrorConfig = (state: RootState) => getSlice(state)?.error;
 export const getParametros = (state: RootState): ParametrosCartao | undefined => getConfigCartao(state)?.parametros;
+
+/** The background of the family card's screens. Their texts are white, so there must be one. */
+export const getCorFundoTela = (state: RootState) =>
+  getParametros(state)?.corFundoTelaCartao ?? getCorPrimariaAplicacao(state);
+
 /** Lays the operator's texts over those that members read otherwise. */
 const layTexts = textsOver({
   tituloErroDadosIncompletos: 'Dados incompletos',

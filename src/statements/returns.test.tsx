@@ -1,8 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { inMonths } from '../../services/helpers/dates';
 import type { Services } from '../../services/index';
 import { untilQuiet } from '../../services/testing/quiet';
-import { drawTabs, openFunctionality } from '../app/tabs/testing';
-import { leaveFor, startAtTen, startOperator } from '../app/testing';
+import { drawTabs, openFunctionality, payloads } from '../app/tabs/testing';
+import { leaveFor, press, startAtTen, startOperator } from '../app/testing';
 import { openNews } from '../core/functionalities/open';
 import { pause } from '../core/helpers/pause';
 import { getNetInfo, updateNetInfo } from '../core/network/slice';
@@ -109,6 +110,26 @@ test.each(openings)('after a long absence $what: loaded once more, and kept with
   await returnAfter(120);
   await screen.findByText(SIGN);
   expect(readTexts().filter((text) => text !== SIGN)).toEqual(shown);
+});
+
+test.each([
+  ['co-payment', '11', 'coparticipacao/extrato', -1],
+  ['use of the plan', '55', 'utilizacao/extrato', 0],
+])('the open %s goes on to the newest month, until the member has chosen one', async (_, id, route, newest) => {
+  jest.setSystemTime(new Date().setDate(15));
+  const asked = () => payloads(services, route).at(-1);
+  const month = (months: number) => ({ dataInicial: inMonths(months), dataFinal: inMonths(months, 31) });
+  await drawTabs(services);
+  await openFunctionality(id);
+  await settle();
+  await leaveFor(31 * 24 * 60);
+  await settle();
+  expect(asked()).toEqual(month(newest));
+  await press('Mês anterior');
+  await settle();
+  await leaveFor(31 * 24 * 60);
+  await settle();
+  expect(asked()).toEqual(month(newest - 2));
 });
 
 test.each([

@@ -5,7 +5,7 @@ import { useSelector } from '../../core/store';
 import { ScreenFrame } from '../../ui/frame';
 import { useStyles } from '../../ui/theme';
 import { CartaoErro, navigateToContatos } from '../CartaoErro';
-import { getParametros, getTextos } from '../config';
+import { getCorFundoTela, getTextos } from '../config';
 import type { CartaoVirtualRoutes } from '../routes';
 import { Cartao } from './Cartao';
 import { Header } from './Header';
@@ -29,7 +29,7 @@ function CartaoDoBeneficiario({ route, navigation }: CartaoProps) {
   const styles = useStyles(getStyles);
   const { beneficiarioSelecionado } = route.params;
   const textos = useSelector(getTextos);
-  const backgroundColor = useSelector(getParametros)?.corFundoTelaCartao;
+  const backgroundColor = useSelector(getCorFundoTela);
   const { data, error, loading } = useCartaoVirtual(beneficiarioSelecionado, textos);
   const [orientacao, setOrientacao] = useState<Orientacao>('frente');
   // Changed pages start afresh: they have heights of their own, and may load where the earlier ones failed.

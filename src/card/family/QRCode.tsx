@@ -9,8 +9,8 @@ import { ScreenFrame } from '../../ui/frame';
 import { DinamicHeader } from '../../ui/header';
 import { SvgIcon } from '../../ui/icons';
 import { Sans } from '../../ui/text';
-import { getColors, useStyles } from '../../ui/theme';
-import { getParametros, getTextos } from '../config';
+import { getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import { getCorFundoTela, getParametros, getTextos } from '../config';
 import type { CartaoVirtualRoutes } from '../routes';
 import { useTokenCycle } from '../token/useTokenCycle';
 import { useSeed } from '../useBeneficiario';
@@ -25,7 +25,9 @@ export function QRCode({ route }: StackScreenProps<CartaoVirtualRoutes, 'CartaoR
   const styles = useStyles(getStyles);
   const beneficiario = route.params.beneficiarioSelecionado;
   const parametros = useSelector(getParametros) ?? {};
-  const { exibeQRCodeCartaoRavinel: exibeQRCode, utilizaToken = false, corFundoTelaCartao } = parametros;
+  const { exibeQRCodeCartaoRavinel: exibeQRCode, utilizaToken = false, corFundoQRCode } = parametros;
+  const backgroundColor = useSelector(getCorFundoTela);
+  const primary = useSelector(getCorPrimariaAplicacao);
   const { seed } = useSeed({ beneficiario });
   const cycle = useTokenCycle({ seed, chaveUnica: beneficiario.chaveUnica, enabled: utilizaToken, logCategory });
   const text = useRavinelQRCode({ beneficiario })(cycle.token);
@@ -35,12 +37,16 @@ export function QRCode({ route }: StackScreenProps<CartaoVirtualRoutes, 'CartaoR
 
   return (
     <ScreenFrame header={<DinamicHeader title={exibeQRCode ? titleWithCode : 'Token'} showLine />}>
-      <ScrollView tabIndex={0} style={{ backgroundColor: corFundoTelaCartao }} contentContainerStyle={styles.content}>
+      <ScrollView tabIndex={0} style={{ backgroundColor }} contentContainerStyle={styles.content}>
         {!cycle.isOnline && !cycle.failed && <BoxHorario />}
         <Sucesso visible={Boolean((cycle.token && !cycle.failed) || (exibeQRCode && !utilizaToken))} />
-        <View style={[styles.box, { backgroundColor: parametros.corFundoQRCode }]}>
+        <View style={[styles.box, { backgroundColor: corFundoQRCode ?? primary }]}>
           {utilizaToken && (
-            <Token {...cycle} tokenPeriodo={parametros.tokenPeriodo} corFundoCartao={corFundoTelaCartao} />
+            <Token
+              {...cycle}
+              tokenPeriodo={parametros.tokenPeriodo}
+              corFundoCartao={corFundoQRCode && parametros.corFundoTelaCartao}
+            />
           )}
           {exibeQRCode && text && (
             <View style={[styles.code, hasExpired && styles.expired]}>
@@ -74,7 +80,7 @@ function Sucesso({ visible }: { visible: boolean }) {
 function BoxHorario() {
   const styles = useStyles(getStyles);
   const textos = useSelector(getTextos);
-  const color = useSelector(getParametros)?.corFundoTelaCartao;
+  const color = useSelector(getCorFundoTela);
   const [visible, setVisible] = useState(true);
   if (!visible) return null;
   return (

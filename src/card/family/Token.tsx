@@ -9,6 +9,7 @@ import { useCodeSize } from './useCodeSize';
 
 interface TokenProps extends CardToken {
   tokenPeriodo?: string | number;
+  /** Is drawn on the box that the operator has coloured to fit it. Without both colours all texts are white. */
   corFundoCartao?: string;
 }
 
@@ -16,11 +17,15 @@ interface TokenProps extends CardToken {
 export function Token({ token, loading, failed, endsAt, generateToken, tokenPeriodo, corFundoCartao }: TokenProps) {
   const styles = useStyles(getStyles);
   const width = useCodeSize() + 40;
+  const { branco, preto00 } = getColors();
   if (failed) return <Sans style={styles.failure}>{mensagensPadrao.mensagemErroApi}</Sans>;
-  if (loading) return <LoadingToken />;
+  if (loading) return <LoadingToken color={corFundoCartao ?? branco} />;
   return (
     <View style={styles.box}>
-      <Sans font="SemiBold" style={[styles.token, !endsAt && styles.expired]}>
+      <Sans
+        font="SemiBold"
+        style={[styles.token, { color: corFundoCartao ? preto00 : branco }, !endsAt && styles.expired]}
+      >
         {token}
       </Sans>
       <Sans style={[styles.line, { width }]}>
@@ -30,7 +35,7 @@ export function Token({ token, loading, failed, endsAt, generateToken, tokenPeri
           duration={tokenPeriodo}
           endsAt={endsAt}
           onFinish={generateToken}
-          style={[styles.timer, { color: corFundoCartao }]}
+          style={[styles.timer, { color: corFundoCartao ?? branco }]}
         />
       </Sans>
     </View>
@@ -38,10 +43,10 @@ export function Token({ token, loading, failed, endsAt, generateToken, tokenPeri
 }
 
 const getStyles = () => {
-  const { branco, preto00 } = getColors();
+  const { branco } = getColors();
   return StyleSheet.create({
     box: { alignItems: 'center' },
-    token: { fontSize: 32, color: preto00 },
+    token: { fontSize: 32 },
     expired: { opacity: 0.25 },
     line: { fontSize: 14, textAlign: 'center', color: branco },
     timer: { fontSize: 20 },

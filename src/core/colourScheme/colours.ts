@@ -16,15 +16,38 @@ const coloursOf = (block: Blocks[string]) =>
 /** The six digits of a colour. Its opacity is dropped, because tints add their own. */
 const read = (value: unknown) => /^(#[\da-f]{6})([\da-f]{2})?$/i.exec(String(value))?.[1];
 
+/** How light a part of a colour is, from 0 to 1, as a screen draws it. */
+const toLight = (part: number) => (part <= 10 ? part / 255 / 12.92 : ((part / 255 + 0.055) / 1.055) ** 2.4);
+
+/** Whether it has a contrast of 3 : 1 on white. */
+const isReadable = ([red, green, blue]: number[]) =>
+  0.2126 * toLight(red) + 0.7152 * toLight(green) + 0.0722 * toLight(blue) <= 0.3;
+
+/** Screens draw texts and icons in the accent colour, most of them on white. So a light one gets darker. */
+function toAccent(colour?: string) {
+  if (!colour) return colour;
+  const parts = [1, 3, 5].map((start) => Number.parseInt(colour.slice(start, start + 2), 16));
+  const darken = (percent: number) => parts.map((part) => Math.round((part * percent) / 100));
+  let percent = 100;
+  while (!isReadable(darken(percent))) percent--;
+  if (percent === 100) return colour;
+  return `#${darken(percent)
+    .map((part) => part.toString(16).toUpperCase().padStart(2, '0'))
+    .join('')}`;
+}
+
 /** Whether the operator's own scheme has to help out. */
 export const hasWrongColour = (scheme: EsquemaCor) =>
   !read(scheme.aplicacao?.corPrimariaAplicacao) ||
   Object.values(scheme).some((block: Blocks[string]) => coloursOf(block).some((name) => !read(block?.[name])));
 
-/** Replaces a colour that can't be read by the one of the operator's own scheme, or else by a built-in one. */
+/**
+ * Replaces a colour that can't be read by the one of the operator's own scheme, or else by a built-in one, and darkens a
+ * light accent colour.
+ */
 export function completeScheme(scheme: EsquemaCor, own: EsquemaCor = {}): EsquemaCor {
   if (!hasValidEsquemaCor(scheme)) return scheme;
-  const accent = { botaoPrincipal: { corBotaoPrincipal: scheme.aplicacao?.corPrimariaAplicacao } };
+  const accent = { botaoPrincipal: { corBotaoPrincipal: toAccent(read(scheme.aplicacao?.corPrimariaAplicacao)) } };
   const sources: Blocks[] = [{ ...scheme }, accent, { ...own }, builtIn];
   const complete: Blocks = { ...builtIn, ...scheme };
   for (const block of Object.keys(complete)) {
@@ -32,5 +55,6 @@ export function completeScheme(scheme: EsquemaCor, own: EsquemaCor = {}): Esquem
     const colours = names.map((name) => [name, sources.flatMap((source) => read(source[block]?.[name]) ?? [])[0]]);
     if (names.length > 0) complete[block] = { ...complete[block], ...Object.fromEntries(colours) };
   }
-  return complete;
+  const corPrimariaAplicacao = toAccent(read(complete.aplicacao?.corPrimariaAplicacao));
+  return { ...complete, aplicacao: { ...complete.aplicacao, corPrimariaAplicacao } };
 }

@@ -1,5 +1,6 @@
 import { composeTestStore, startTestServer, until } from '../http/testing';
 import { store } from '../store';
+import { completeScheme } from './colours';
 import {
   clearEsquemaCor,
   getCorPrimariaAplicacao,
@@ -10,7 +11,7 @@ import {
 import { esquemaCorSaga } from './worker';
 
 const blue = { aplicacao: { corPrimariaAplicacao: '#0000ff' }, imagensMobile: { logoLoginMobile: 'login.png' } };
-const green = { aplicacao: { corPrimariaAplicacao: '#00ff00' } };
+const green = { aplicacao: { corPrimariaAplicacao: '#006600' } };
 const failed = { status: 500, body: { message: 'Falhou', data: { motivo: 'x' } } };
 const portal = { body: '<html>Wi-Fi</html>' };
 const other = { body: { corPrimariaAplicacao: '#ff0000' } };
@@ -47,7 +48,7 @@ test.each([
   store.dispatch(setEsquemaCorRequest({ esquemaCor: 'verde', versao: '12' }));
   await until(() => !store.getState().esquemaCor.loading);
   expect(store.getState().esquemaCor).toMatchObject(expected);
-  expect([...seen]).toEqual([...new Set(['#00ff00', expected.data.aplicacao.corPrimariaAplicacao])]);
+  expect([...seen]).toEqual([...new Set(['#006600', expected.data.aplicacao.corPrimariaAplicacao])]);
   expect(server.received.map(({ query }) => query.esquemaCor)).toEqual(names);
   expect(preloaded).toEqual(logos);
 });
@@ -58,9 +59,9 @@ const button = (corBotaoPrincipal: string | null) => ({ botaoPrincipal: { corBot
 test.each([
   ['lacks its "#"', accent('0B7A75 '), accent('#0B7A75'), ['verde']],
   ['has an opacity', accent('#0B7A75FF'), accent('#0B7A75'), ['verde']],
-  ['is a word', accent('azul'), accent('#00ff00'), ['verde', '']],
-  ['is empty', accent(''), accent('#00ff00'), ['verde', '']],
-  ['is null', accent(null), accent('#00ff00'), ['verde', '']],
+  ['is a word', accent('azul'), accent('#006600'), ['verde', '']],
+  ['is empty', accent(''), accent('#006600'), ['verde', '']],
+  ['is null', accent(null), accent('#006600'), ['verde', '']],
   ['of the button is missing', accent('#0B7A75'), button('#0B7A75'), ['verde']],
   ['of the button is null', { ...accent('#0B7A75'), ...button(null) }, button('#0B7A75'), ['verde']],
   [
@@ -69,12 +70,22 @@ test.each([
     { ...accent('#0B7A75'), ...button('#0B7A75') },
     ['verde', ''],
   ],
+  ['is light', accent('#FFD600'), { ...accent('#AD9200'), ...button('#AD9200') }, ['verde']],
+  ['is white', accent('#FFFFFF'), accent('#949494'), ['verde']],
+  [
+    'is light and the button has its own',
+    { ...accent('#FFD600'), ...button('#FFD600') },
+    { ...accent('#AD9200'), ...button('#FFD600') },
+    ['verde'],
+  ],
 ])("if a colour of the member's scheme %s, it is replaced", async (_, written, shown, names) => {
   server.received.length = 0;
   server.answer = ({ query }) => ({ body: query.esquemaCor ? written : green });
   store.dispatch(setEsquemaCorRequest({ esquemaCor: 'verde', versao: '12' }));
   await until(() => !store.getState().esquemaCor.loading);
-  expect(store.getState().esquemaCor.data).toMatchObject(shown);
+  const { data } = store.getState().esquemaCor;
+  expect(data).toMatchObject(shown);
+  expect(completeScheme(data)).toEqual(data); // as at the next start
   expect(server.received.map(({ query }) => query.esquemaCor)).toEqual(names);
 });
 

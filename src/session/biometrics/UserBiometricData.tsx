@@ -4,7 +4,14 @@ import { useSelector } from '../../core/store';
 import { Button } from '../../ui/button';
 import { SvgIcon } from '../../ui/icons';
 import { formatAbreviatura, Sans } from '../../ui/text';
-import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import {
+  applyAlpha,
+  type ColourState,
+  getColors,
+  getCorPrimariaAplicacao,
+  getEstiloBotaoPrincipal,
+  useStyles,
+} from '../../ui/theme';
 
 interface UserBiometricDataProps {
   name?: string;
@@ -12,7 +19,9 @@ interface UserBiometricDataProps {
   onPressNovoAcesso: () => void;
 }
 
-const FingerprintIcon = () => <SvgIcon name="fingerprint" fill={getColors().branco} />;
+function FingerprintIcon() {
+  return <SvgIcon name="fingerprint" fill={useSelector(getEstiloBotaoPrincipal)?.corTextoBotaoPrincipal} />;
+}
 
 /** The lock screen's content: the member's name, and buttons to unlock or to log in anew. */
 export function UserBiometricData({ name, onPressAcesso, onPressNovoAcesso }: UserBiometricDataProps) {
@@ -28,7 +37,7 @@ export function UserBiometricData({ name, onPressAcesso, onPressNovoAcesso }: Us
       <Sans font="SemiBold" accessibilityRole="header" style={styles.name}>
         {name}
       </Sans>
-      <Button size="grande" Icon={FingerprintIcon} labelStyle={styles.access} onPress={onPressAcesso}>
+      <Button size="grande" Icon={FingerprintIcon} onPress={onPressAcesso}>
         {textos?.textoBotaoAcessarDados ?? 'Acessar meus dados'}
       </Button>
       <Button size="grande" variant="link" labelStyle={styles.newAccess} onPress={onPressNovoAcesso}>
@@ -65,7 +74,6 @@ const getStyles = (state: ColourState) => {
     },
     initials: { fontSize: 30, color },
     name: { fontSize: 18, lineHeight: 26, textAlign: 'center', color },
-    access: { color: branco },
     newAccess: { color },
   });
 };

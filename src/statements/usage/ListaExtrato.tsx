@@ -22,8 +22,8 @@ const id = EnumFuncionalidade.ExtratoUtilizacao;
 export function ListaExtrato() {
   const config = useConfig<ParametrosUtilizacao>(id, { fetchOnOpen: true, clearOnClose: true });
   const title = useFuncionalidade(id).getInfoFuncionalidade()?.nome;
-  const { extrato, filtros, periodo, reloading, request, setFiltrosCallback } = useExtrato(config);
-  const pdf = useFetchAndSharePdf({ ...config.route('extratoPdf'), payload: periodo });
+  const { extrato, filtros, reloading, request, setFiltrosCallback } = useExtrato(config);
+  const pdf = useFetchAndSharePdf({ ...config.route('extratoPdf'), payload: extrato?.periodo });
   const { exibeExtratoPDF, maxMesesFuturo, maxMesesPassado } = config.parametrosFuncionalidade ?? {};
   const canShare = Boolean(exibeExtratoPDF && extrato?.sections?.length);
 
@@ -50,7 +50,7 @@ export function ListaExtrato() {
 
 interface DateHeaderProps {
   extrato: Extrato;
-  filtros: Filtros;
+  filtros?: Filtros;
   callback: (filtros: Filtros) => void;
   maxMesesFuturo?: Numerico;
   maxMesesPassado?: Numerico;
@@ -75,7 +75,7 @@ function DateHeader({ extrato, filtros, callback, ...picker }: DateHeaderProps) 
       mesPedido={extrato.mesPedido}
       tituloHistorico="Histórico de utilização"
       callback={callback}
-      periodoPersonalizado={filtros.filtroPorPeriodo ? filtros : undefined}
+      periodoPersonalizado={filtros?.filtroPorPeriodo ? filtros : undefined}
       onSelecionarPeriodo={openCalendar}
     />
   );

@@ -38,10 +38,11 @@ export const mapListaByTipoAgrupamento = (lista: Registros, agrupamento: unknown
   agrupamento === EnumTipoAgrupamentoExtrato.tipoServico ? formatByTipoServico(lista) : formatByBeneficiario(lista);
 
 /** Keeps the requested period, so that the member can still go to the month before or after it. */
-export const failedExtrato = ({ dataInicial, dataFinal }: Periodo): Extrato => ({
+export const failedExtrato = (periodo: Periodo): Extrato => ({
+  periodo,
   alerta: '',
-  dataInicioPeriodoApuracao: dataInicial,
-  dataFimPeriodoApuracao: dataFinal,
+  dataInicioPeriodoApuracao: periodo.dataInicial,
+  dataFimPeriodoApuracao: periodo.dataFinal,
   error: true,
 });
 
@@ -52,6 +53,7 @@ export function buildExtrato(resposta: Talvez<RespostaUtilizacao>, periodo: Peri
   const sections = mapListaByTipoAgrupamento(resposta.extrato, agrupamento);
   return {
     ...resposta,
+    periodo,
     dataInicioPeriodoApuracao: readableOr(resposta.dataInicioPeriodoApuracao, periodo.dataInicial),
     dataFimPeriodoApuracao: readableOr(resposta.dataFimPeriodoApuracao, periodo.dataFinal),
     mesPedido: findMesPedido(periodo, resposta.dataInicioPeriodoApuracao, resposta.dataFimPeriodoApuracao),

@@ -38,6 +38,8 @@ export interface Secao {
 
 /** The operator's answer with what the list draws from it. */
 export interface Extrato extends RespostaUtilizacao {
+  /** The period that was asked for. */
+  periodo: Periodo;
   dataInicioPeriodoApuracao: string;
   dataFimPeriodoApuracao: string;
   mesPedido?: string;

@@ -33,7 +33,7 @@ export function useSharePdf(record: string, renewAddress?: () => unknown) {
 interface PdfCall {
   idFuncionalidade: string;
   rota: Talvez<Rota>;
-  payload: object;
+  payload?: object;
   /** Used instead of the name in the answer. */
   fileName?: DocumentoPdf['fileName'];
 }

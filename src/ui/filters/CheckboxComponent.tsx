@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { applyAlpha, getColors, useStyles } from '../theme';
 import { ChoiceList } from './ChoiceList';
+import { isSameCode } from './options';
 import { isFilledList, type OpcaoFiltro } from './records';
 
 interface CheckboxProps<Opcao> {
@@ -21,7 +22,7 @@ export function CheckboxComponent<Opcao extends OpcaoFiltro>({
   disabled = false,
 }: CheckboxProps<Opcao>) {
   const ticked = isFilledList<Opcao>(selected) ? selected : [];
-  const findTick = ({ id }: Opcao) => ticked.findIndex((opcao) => opcao.id === id);
+  const findTick = ({ id }: Opcao) => ticked.findIndex((opcao) => isSameCode(opcao.id, id));
   const toggle = (opcao: Opcao) => {
     const index = findTick(opcao);
     callback(index < 0 ? [...ticked, opcao] : ticked.filter((_, position) => position !== index));

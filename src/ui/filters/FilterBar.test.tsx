@@ -1,14 +1,18 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { useState } from 'react';
+import { type ReactElement, useState } from 'react';
 import { composeApplication } from '../../app/composition';
+import { type Loading, useLoad } from '../../core/hooks/useLoad';
 import { setLoginSuccess } from '../../core/member/slice';
 import { navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { removePeriodo, setPeriodoSelecionado } from '../calendar/slice';
 import { DinamicHeader } from '../header';
+import { FilteredHistory } from '../records';
 import { draw } from '../testing';
+import { Sans } from '../text';
+import { applyFiltrosBy, filtroOpcoes, regrasSolicitacao } from './history';
 import type { FiltroComponent } from './records';
 
 const Stack = createNativeStackNavigator();
@@ -48,11 +52,13 @@ function Historico({ iniciais }: { iniciais: FiltroComponent[] }) {
   return <DinamicHeader title="Histórico" filter={{ components, callback, exibeValorPadrao: true }} />;
 }
 
-const open = (...iniciais: FiltroComponent[]) =>
+const open = (...iniciais: FiltroComponent[]) => drawScreen(() => <Historico iniciais={iniciais} />);
+
+const drawScreen = (screen: () => ReactElement) =>
   draw(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
-        <Stack.Screen name="Historico">{() => <Historico iniciais={iniciais} />}</Stack.Screen>
+        <Stack.Screen name="Historico">{screen}</Stack.Screen>
         <Stack.Screen name="CalendarList" component={Empty} />
       </Stack.Navigator>
     </NavigationContainer>,
@@ -61,6 +67,24 @@ const open = (...iniciais: FiltroComponent[]) =>
 const press = (texto: string | RegExp) => fireEvent.press(screen.getByText(texto));
 const chosen = () => lista.map(({ selecionado }) => selecionado);
 
+const registro = (codigo: string | number, nome: string) => ({ codigo, nome });
+let registros: ReturnType<typeof registro>[];
+let source: Loading<typeof registros>;
+
+function Pedidos() {
+  source = useLoad({ given: { data: registros }, load: async () => ({ data: registros, error: null }) });
+  const lista = source.data ?? [];
+  return (
+    <FilteredHistory<(typeof lista)[number]>
+      title="Histórico"
+      source={source}
+      createFilters={() => [filtroOpcoes('3', 'Situação', lista, { campo: 'codigo', descricao: 'nome' })]}
+      applyFilters={(filtros) => applyFiltrosBy(regrasSolicitacao)(lista, filtros)}
+      renderItem={({ item }) => <Sans>{`Registro ${item.codigo}`}</Sans>}
+    />
+  );
+}
+
 beforeAll(async () => {
   await composeApplication();
   const contratos = ['10', '11'].map((numeroContrato) => ({ numeroContrato, descricaoContrato: 'Plano Sol' }));
@@ -68,6 +92,7 @@ beforeAll(async () => {
 });
 
 beforeEach(() => {
+  registros = [registro(1, 'Aberto'), registro('1', 'Aberto'), registro(2, 'Em análise')];
   report.mockClear();
   store.dispatch(removePeriodo());
 });
@@ -97,6 +122,31 @@ test('ticks apply with "APLICAR"; after "CANCELAR" they are still there at the n
   expect(chosen()).toMatchObject([[{ valor: 'Pago' }, { valor: 'Aberto' }]]);
   await press('LIMPAR');
   expect(chosen()).toEqual([null]);
+});
+
+test.each([
+  ['Situação', 'APLICAR'],
+  ['Filtros', 'APLICAR (1)'],
+])('under the open card "%s" renewed records change the options, but no ticks', async (card, apply) => {
+  await drawScreen(() => <Pedidos />);
+  await press(card);
+  await press('Aberto');
+  registros = [registro('1', 'Aberto'), registro(3, 'Cancelado')];
+  await act(() => source.fetchData());
+  expect(screen.getByRole('checkbox', { name: 'Aberto' })).toBeChecked();
+  expect(screen.getByRole('checkbox', { name: 'Cancelado' })).not.toBeChecked();
+  expect(screen.queryByRole('checkbox', { name: 'Em análise' })).toBeNull();
+  await press(apply);
+  await screen.findByText('Registro 1');
+
+  registros = [registro(3, 'Cancelado')];
+  await act(() => source.fetchData());
+  expect(screen.queryByText(/^Registro/)).toBeNull();
+  await press(card);
+  await press('Aberto');
+  await press('Cancelado');
+  await press(apply);
+  await screen.findByText('Registro 3');
 });
 
 test('the modal applies all filters together, and "Cancelar" changes nothing on the screen', async () => {

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { isEqual } from '../../core/helpers/keepEqual';
@@ -27,18 +27,27 @@ interface FilterModalProps {
 
 const none: FiltroComponent[] = [];
 
+const hasSameChoices = (one: readonly FiltroComponent[], other: readonly FiltroComponent[]) =>
+  one.length === other.length && one.every(({ selecionado }, index) => selecionado === other[index].selecionado);
+
 /**
- * The filters to edit. The changes stay while the modal is hidden, until the screen passes other filters or the member's
- * people or contracts change.
+ * The filters to edit. The changes stay while the modal is hidden, until the screen passes other choices or the member's
+ * people or contracts change. Only the options always are the screen's.
  */
 function useFilters(components: readonly FiltroComponent[]) {
   const beneficiarios = useSelector(getBeneficiarios, isEqual);
   const contratos = useSelector(getContratos, isEqual);
+  const [chosen, setChosen] = useState(components);
+  if (!hasSameChoices(chosen, components)) setChosen(components);
   const initial = useMemo(
-    () => components.map((filtro) => setInitialValue(filtro, beneficiarios, contratos)),
-    [components, beneficiarios, contratos],
+    () => chosen.map((filtro) => setInitialValue(filtro, beneficiarios, contratos)),
+    [chosen, beneficiarios, contratos],
   );
-  return useWorkingCopy(initial);
+  const [filtros, edit] = useWorkingCopy(initial);
+  const renewed = filtros.map((filtro) =>
+    filtro.tipo === 'checkbox' ? { ...filtro, opcoes: components.find(({ id }) => id === filtro.id)?.opcoes } : filtro,
+  );
+  return [renewed, edit] as const;
 }
 
 /** A modal with all filters, which are applied together. */

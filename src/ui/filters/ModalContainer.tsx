@@ -25,9 +25,11 @@ export function ModalContainer({
   exibeValorPadrao,
   idFuncionalidade,
 }: ModalContainerProps) {
-  const [copia, edit] = useWorkingCopy(component);
-  const waits = copia.tipo === 'checkbox';
-  const tick: FiltroCallback = (id, selecionado) => edit((atual) => updateFiltroComponent(id, selecionado, [atual])[0]);
+  const { id, tipo } = component;
+  const [selecionado, edit] = useWorkingCopy(component.selecionado);
+  const waits = tipo === 'checkbox';
+  const tick: FiltroCallback = (_, escolhidos) => edit(() => escolhidos);
+  const [copia] = updateFiltroComponent(id, selecionado, [component]);
 
   const content = renderFiltroComponent(
     { ...copia, titulo: '' },
@@ -39,9 +41,9 @@ export function ModalContainer({
       visible={visible}
       title={title}
       closeModal={closeModal}
-      onApply={waits ? () => callback(copia.id, copia.selecionado) : undefined}
+      onApply={waits ? () => callback(id, selecionado) : undefined}
       // The list of people scrolls itself, so that the headers of the contracts stay visible.
-      ownScroll={copia.tipo === 'beneficiario'}
+      ownScroll={tipo === 'beneficiario'}
     >
       {content}
     </FilterCard>

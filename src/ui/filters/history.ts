@@ -1,5 +1,5 @@
 import type { Talvez } from '../../core/types';
-import { getOptionsFromLista } from './options';
+import { getOptionsFromLista, removeDuplicatedObjecs } from './options';
 import { orderFiltros, orderFiltrosDesc } from './ordering';
 import { EnumOrdenacaoFiltroComponent, type FiltroComponent, type OpcaoFiltro } from './records';
 import { filterBeneficiario, filterCheckbox } from './selection';
@@ -70,6 +70,14 @@ export const filtrosSolicitacao = (registros: readonly unknown[]) => [
   filtroOpcoes('3', 'Situação', registros, { campo: 'status_label', cor: 'status_cor' }),
   filtroOpcoes('4', 'Assunto', registros, { campo: 'assunto' }),
 ];
+
+/** Takes the options anew from filters that were made of other records. What is chosen stays on offer. */
+export const renewOpcoes = (filtros: readonly FiltroComponent[], novos: readonly FiltroComponent[]) =>
+  filtros.map((filtro) => {
+    if (filtro.tipo !== 'checkbox') return filtro;
+    const opcoes = novos.find(({ id }) => id === filtro.id)?.opcoes ?? [];
+    return { ...filtro, opcoes: removeDuplicatedObjecs([...opcoes, ...(filtro.selecionado ?? [])], 'valor') };
+  });
 
 /** Starts with `contrato` as its choice. Null chooses the records without a contract; undefined chooses nothing. */
 export const filtroGrupoFamiliar = (id: string, contrato: Talvez<string>): FiltroComponent => ({

@@ -32,12 +32,15 @@ export function mapValuesCheckboxFiltro({ id, titulo, opcoes = [], selecionado =
   return { id, selected, options: opcoes.map(withId), title: titulo };
 }
 
+/** Servers send the same code as a number here and as a text there. */
+// biome-ignore lint/suspicious/noDoubleEquals: that makes them equal.
+export const isSameCode = (one: unknown, other: unknown) => one == other;
+
 /** Keeps the first of all elements that have the same value in a field. */
 export function removeDuplicatedObjecs<Item>(lista: readonly Item[], campo: keyof Item): Item[] {
   const kept: Item[] = [];
   for (const item of lista) {
-    // biome-ignore lint/suspicious/noDoubleEquals: servers send the same code as a number here and as a text there.
-    if (!kept.some((other) => other[campo] == item[campo])) kept.push(item);
+    if (!kept.some((other) => isSameCode(other[campo], item[campo]))) kept.push(item);
   }
   return kept;
 }

@@ -1,5 +1,6 @@
 import { findValueIntoObject } from '../../core/helpers/values';
 import type { FamiliarLinha, SecaoFamiliar } from '../../core/member';
+import { isSameCode } from './options';
 import {
   type EntradaFamiliar,
   type FiltroComponent,
@@ -55,7 +56,7 @@ export const updateFiltroComponent = (
 export const filterCheckbox = <Item>(lista: readonly Item[], selecionados: readonly OpcaoFiltro[], caminho: string) =>
   lista.filter((item) => {
     const valorItem = findValueIntoObject<unknown>(item, caminho);
-    return selecionados.some(({ valor }) => valor === valorItem);
+    return selecionados.some(({ valor }) => isSameCode(valor, valorItem));
   });
 
 /** The records of the chosen contract (null: records without a contract) or, if there is none, of the chosen people. */

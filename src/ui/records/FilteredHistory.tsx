@@ -3,6 +3,7 @@ import { type FlatList, type FlatListProps, StyleSheet } from 'react-native';
 import type { Loading } from '../../core/hooks/useLoad';
 import type { ResponseApi } from '../../core/types';
 import { LoadingOpacity, LoadingScreen } from '../feedback/Veil';
+import { renewOpcoes } from '../filters/history';
 import type { FiltroComponent } from '../filters/records';
 import { Frame } from '../frame';
 import { DinamicHeader } from '../header/DinamicHeader';
@@ -13,7 +14,7 @@ import { useStyles } from '../theme';
 interface FilteredHistoryProps<Item> extends Pick<FlatListProps<Item>, 'renderItem' | 'keyExtractor'> {
   title: string;
   idFuncionalidade?: string;
-  /** Creates the first filters. To reset them, change the component's `key`. */
+  /** Creates the first filters, and the options of later ones. To reset them, change the component's `key`. */
   createFilters: () => FiltroComponent[];
   /** Returns the filtered records, or a server's failed response. If the same filters apply again, `renewed` are the records that they gave. */
   applyFilters: (filters: FiltroComponent[], renewed: Item[]) => Item[] | Promise<Item[] | ResponseApi>;
@@ -68,7 +69,7 @@ export function FilteredHistory<Item>({
         showLine
         title={title}
         idFuncionalidade={idFuncionalidade}
-        filter={{ components: filters, callback: setFilters }}
+        filter={{ components: renewOpcoes(filters, createFilters()), callback: setFilters }}
       />
       <Frame
         request={{

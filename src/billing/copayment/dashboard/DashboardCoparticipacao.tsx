@@ -26,12 +26,11 @@ const id = EnumFuncionalidade.Coparticipacao;
 export function DashboardCoparticipacao() {
   const config = useConfig<ParametrosCoparticipacao>(id, { fetchOnOpen: true, clearOnClose: true });
   const title = useFuncionalidade(id).getInfoFuncionalidade()?.nome;
-  const { extrato, loading, periodo, changePeriodo, ...outcome } = useExtrato(config);
-  const pdf = useFetchAndSharePdf({ ...config.route('extratoPdf'), payload: periodo });
+  const { extrato, loading, request, changePeriodo } = useExtrato(config);
+  const pdf = useFetchAndSharePdf({ ...config.route('extratoPdf'), payload: extrato?.periodo });
   const list = useRef<SectionList<EntradaBeneficiario, SecaoContrato>>(null);
 
   const canShare = Boolean(config.parametrosFuncionalidade?.exibeExtratoPDF && extrato?.dashboard.length);
-  const request = { ...outcome, data: extrato, loading: !extrato, fetchData: () => changePeriodo(periodo) };
 
   const showPeriodo = (novo: Periodo) => {
     changePeriodo(novo);
@@ -42,7 +41,7 @@ export function DashboardCoparticipacao() {
     <Screen>
       <DinamicHeader title={title} showShareButton={canShare} onPressShareButton={pdf.fetchAndShare} />
       {extrato && <DateHeader extrato={extrato} callback={showPeriodo} />}
-      <Frame config={config} request={request} skeleton={<Skeleton />}>
+      <Frame config={config} request={{ ...request, data: extrato, loading: !extrato }} skeleton={<Skeleton />}>
         {(shown) => <ContractList ref={list} extrato={shown} />}
       </Frame>
       <LoadingOpacity carregando={exibirLoadinOpacity(extrato, loading) || pdf.running} />

@@ -11,6 +11,8 @@ import type { ParametrosCoparticipacao, RespostaCoparticipacao } from '../types'
 
 /** The operator's answer with what the dashboard draws from it. */
 export interface ExtratoDashboard extends RespostaCoparticipacao {
+  /** The period that was asked for. */
+  periodo: Periodo;
   dataInicioPeriodoApuracao: string;
   mesPedido?: string;
   dashboard: SecaoContrato[];
@@ -18,9 +20,10 @@ export interface ExtratoDashboard extends RespostaCoparticipacao {
   grafico?: ReturnType<typeof buildPayloadGrafico>;
 }
 
-const emptyExtrato = ({ dataInicial, dataFinal }: Periodo): ExtratoDashboard => ({
-  dataInicioPeriodoApuracao: dataInicial,
-  dataFimPeriodoApuracao: dataFinal,
+const emptyExtrato = (periodo: Periodo): ExtratoDashboard => ({
+  periodo,
+  dataInicioPeriodoApuracao: periodo.dataInicial,
+  dataFimPeriodoApuracao: periodo.dataFinal,
   dashboard: [],
 });
 
@@ -37,6 +40,7 @@ function buildExtrato(
     const grafico = buildPayloadGrafico(extrato, tipoServico, maxFatiasGrafico, valorMinimo, versao);
     return {
       ...resposta,
+      periodo,
       dataInicioPeriodoApuracao: inicio && formatTitleMesAno(inicio).mes ? inicio : periodo.dataInicial,
       mesPedido: findMesPedido(periodo, inicio, resposta?.dataFimPeriodoApuracao),
       dashboard: mapListaByContrato(extrato, versao),
@@ -57,10 +61,14 @@ interface Answer {
   error: ResponseApi | null;
 }
 
-/** The statement of the chosen period. The last answer stays until the next one arrives. */
+/**
+ * The statement of the chosen period. Without a choice each load asks for last month, whichever that is by then. The last
+ * answer stays until the next one arrives.
+ */
 export function useExtrato(config: ReturnType<typeof useConfig<ParametrosCoparticipacao>>) {
   // A new `turn` asks the server again, even for the same period.
-  const [{ periodo, turn }, setQuestion] = useState(() => ({ periodo: getPreviousMonth(), turn: 0 }));
+  const [{ escolhido, turn }, setQuestion] = useState<{ escolhido?: Periodo; turn: number }>({ turn: 0 });
+  const periodo = escolhido ?? getPreviousMonth();
   const [answer, setAnswer] = useState<Answer>();
   const { data, loading, error, missingRoute, isRenewing } = useFetchData({
     ...config.route('extrato'),
@@ -73,6 +81,7 @@ export function useExtrato(config: ReturnType<typeof useConfig<ParametrosCoparti
   const isNewAnswer = error ? error !== answer?.error : data !== answer?.extrato;
   if (!loading && isNewAnswer) setAnswer({ extrato: (!error && data) || emptyExtrato(periodo), error });
 
-  const changePeriodo = (novo: Periodo) => setQuestion((atual) => ({ periodo: novo, turn: atual.turn + 1 }));
-  return { extrato: answer?.extrato, error: answer?.error, loading, missingRoute, isRenewing, periodo, changePeriodo };
+  const ask = (novo?: Periodo) => setQuestion((atual) => ({ escolhido: novo, turn: atual.turn + 1 }));
+  const request = { error: answer?.error, missingRoute, isRenewing, fetchData: () => ask(escolhido) };
+  return { extrato: answer?.extrato, loading, request, changePeriodo: ask };
 }

@@ -18,6 +18,7 @@ test.each([
   [() => getNextMonth('2024-12-15'), '2025-01-01', '2025-01-31'],
   [() => getNextMonth('2025-01-01', true), '2025-02-01', '2025-02-28'],
   [() => getNextMonth('2025-01-01'), undefined, undefined],
+  [() => getNextMonth('2025-02-01'), undefined, undefined],
   [() => getNextMonth('2024-12-21', false, '2025-01-01'), '2025-02-01', '2025-02-28'],
   [() => getNextMonth('2025-01-21', false, '2025-02-01'), undefined, undefined],
 ])('step %#', (step, dataInicial, dataFinal) => {

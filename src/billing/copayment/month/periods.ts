@@ -23,9 +23,10 @@ function shiftMonth(dia: Dia, meses: number): Periodo {
   return setPeriodo(new Date(data.getFullYear(), data.getMonth() + meses, 1));
 }
 
+/** Later months count too: the newest statement may begin in the month before its own. */
 function isCurrentMonth(dia: Dia): boolean {
   const data = readDia(dia);
-  return data !== undefined && setPeriodo(data).dataInicial === setPeriodo().dataInicial;
+  return data !== undefined && setPeriodo(data).dataInicial >= setPeriodo().dataInicial;
 }
 
 /** From the 21st on, the statement after one from the 21st to the 20th has begun, before the month of its own. */
