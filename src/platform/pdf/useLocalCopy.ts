@@ -1,7 +1,7 @@
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { useEffect, useState } from 'react';
-import { base64Of, isDataAddress } from '../files/paths';
+import { isDataAddress } from '../files/paths';
 import type { Files } from '../files/types';
 import { gatewayErrors } from '../http/gatewayErrors';
 import type { PdfPagesProps } from './types';
@@ -42,7 +42,7 @@ async function download(files: Files, url: string, path: string) {
 /** Gives whether an earlier copy has to do, because no new one came. */
 async function bring(files: Files, uri: string, path: string, isRenewed: boolean): Promise<boolean> {
   if (!uri) throw new Error('There is no document.');
-  if (isDataAddress(uri)) await files.writeBase64(path, base64Of(uri));
+  if (isDataAddress(uri)) await files.writeBase64(path, uri);
   else if (isRenewed || !(await files.exists(path))) {
     try {
       await download(files, uri, path);
