@@ -14,9 +14,9 @@ export function documentShelf(folder: string) {
   const shelf = new Map<string, Document>();
 
   return {
-    /** With line breaks, as mail programs and some servers write Base64. */
+    /** As a data address with line breaks, as browsers and mail programs write Base64. */
     inBase64: async ({ title, lines }: Document) => ({
-      base64: (await makePdf(title, lines)).toString('base64').replace(/.{76}/g, '$&\r\n'),
+      base64: `data:application/pdf;base64,${(await makePdf(title, lines)).toString('base64').replace(/.{76}/g, '$&\r\n')}`,
     }),
 
     /**

@@ -105,6 +105,14 @@ describe('the payment code', () => {
     await screen.findByText(line);
   });
 
+  test('shows, with the rest of the bill, if only the bill has it after it was generated', async () => {
+    services.set('kxHub/boletos/gerar', { rewrite: () => ({}) }, 1);
+    await openBill(bill.withoutBoleto);
+    await press(generate);
+    await screen.findByText(line);
+    expect(store.getState().alert.visible).toBe(false);
+  });
+
   test('stays while the bill is the same, and can be generated anew for another amount', async () => {
     const withAmount = (valor: number) => {
       const data = { valor, tipoCobranca: { id: 'B' }, situacao: { id: 'A' } };

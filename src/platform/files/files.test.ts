@@ -15,7 +15,7 @@ test('a file keeps its content under any name and when moved, and is removed wit
   const photo = `${folder}/Anexo #1 100%.bin`;
   await expect(files.writeBase64(photo, '/wCA')).rejects.toThrow();
   await files.makeDirectory(folder);
-  await files.writeBase64(photo, '/wCA');
+  await files.writeBase64(photo, 'data:image/png;base64,/wCA');
   expect(await files.exists(`${cacheDirectory}/fotos`)).toBe(true);
   expect(await files.readBase64(`file://${photo}`)).toBe('/wCA');
 

@@ -2,11 +2,11 @@ import * as FileSystem from 'expo-file-system/legacy';
 import { inLowerCase } from '../http/inLowerCase';
 import { toSecure } from '../http/toSecure';
 import { random } from '../random';
-import { folderOf, toAddress, toPath } from './paths';
+import { base64Of, folderOf, toAddress, toPath } from './paths';
 import { endDownloads, unlessEnded } from './running';
 import type { DownloadRequest, Files } from './types';
 
-export { toFileName } from './paths';
+export { toDataAddress, toFileName } from './paths';
 export type { DownloadResult } from './types';
 
 const fromAddress = (address: string | null) => toPath(decodeURIComponent(address ?? ''));
@@ -95,5 +95,6 @@ export const files: Files = {
   readText: (path) => FileSystem.readAsStringAsync(toAddress(path)),
   writeText: (path, text) => FileSystem.writeAsStringAsync(toAddress(path), text),
   readBase64: (path) => FileSystem.readAsStringAsync(toAddress(path), { encoding: 'base64' }),
-  writeBase64: (path, base64) => FileSystem.writeAsStringAsync(toAddress(path), base64, { encoding: 'base64' }),
+  writeBase64: (path, base64) =>
+    FileSystem.writeAsStringAsync(toAddress(path), base64Of(base64), { encoding: 'base64' }),
 };

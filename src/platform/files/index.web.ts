@@ -1,12 +1,12 @@
 import axios from 'axios';
 import { fromBase64, toBase64 } from '../browser/base64';
 import { inLowerCase } from '../http/inLowerCase';
-import { folderOf, toPath } from './paths';
+import { base64Of, folderOf, toPath } from './paths';
 import { endDownloads, unlessEnded } from './running';
 import { store } from './store.web';
 import type { DownloadRequest, Files } from './types';
 
-export { toFileName } from './paths';
+export { toDataAddress, toFileName } from './paths';
 export type { DownloadResult } from './types';
 
 const cacheDirectory = '/cache';
@@ -82,5 +82,5 @@ export const files: Files = {
   readText: async (path) => (await readFile(path)).text(),
   writeText: (path, text) => writeFile(path, new Blob([text])),
   readBase64: async (path) => toBase64(await (await readFile(path)).arrayBuffer()),
-  writeBase64: (path, base64) => writeFile(path, new Blob([fromBase64(base64)])),
+  writeBase64: (path, base64) => writeFile(path, new Blob([fromBase64(base64Of(base64))])),
 };

@@ -16,5 +16,9 @@ export const toFileName = (name: string): string =>
 
 export const isDataAddress = (address: string): boolean => address.startsWith('data:');
 
-/** The content of a Base64 data address. */
-export const base64Of = (address: string): string => address.slice(address.indexOf(',') + 1);
+/** The content of a Base64 data address. Servers and pages also give one where only the content is expected. */
+export const base64Of = (text: string): string => text.slice(text.lastIndexOf(',') + 1);
+
+/** Some servers break the content into lines, which a data address must not have. */
+export const toDataAddress = (mimeType: string, base64: string): string =>
+  `data:${mimeType};base64,${base64Of(base64).replace(/\s+/g, '')}`;

@@ -43,5 +43,6 @@ export interface Files {
   readText(path: string): Promise<string>;
   writeText(path: string, text: string): Promise<void>;
   readBase64(path: string): Promise<string>;
+  /** Also takes a Base64 data address. */
   writeBase64(path: string, base64: string): Promise<void>;
 }

@@ -1,7 +1,7 @@
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { useEffect, useState } from 'react';
-import { base64Of, isDataAddress } from '../files/paths';
+import { isDataAddress } from '../files/paths';
 import type { Files } from '../files/types';
 import { gatewayErrors } from '../http/gatewayErrors';
 import type { PdfPagesProps } from './types';
@@ -51,7 +51,7 @@ async function bring(files: Files, props: PdfPagesProps, path: string): Promise<
   const { uri, copy } = props;
   if (!uri) throw new Error('There is no document.');
   if (isDataAddress(uri)) {
-    await files.writeBase64(path, base64Of(uri));
+    await files.writeBase64(path, uri);
     return false;
   }
   const hasCopy = await files.exists(path);

@@ -2,7 +2,7 @@ import { shareAsync } from 'expo-sharing';
 import { Platform, Share as SystemShare } from 'react-native';
 import { appState } from '../appState';
 import { files } from '../files';
-import { base64Of, isDataAddress, toAddress } from '../files/paths';
+import { isDataAddress, toAddress } from '../files/paths';
 import { random } from '../random';
 import { nameOf } from './name';
 import type { Share, SharedFile } from './types';
@@ -32,7 +32,7 @@ async function copyFile(file: SharedFile) {
   const own = `${folder}/${random.uuid()}`;
   await files.makeDirectory(own);
   const copy = `${own}/${nameOf(file)}`;
-  if (isDataAddress(file.address)) await files.writeBase64(copy, base64Of(file.address));
+  if (isDataAddress(file.address)) await files.writeBase64(copy, file.address);
   else await files.copy(file.address, copy);
   return toAddress(copy);
 }

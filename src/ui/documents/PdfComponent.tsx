@@ -1,4 +1,5 @@
-import { type ComponentProps, useState } from 'react';
+import { type ComponentProps, useMemo, useState } from 'react';
+import { toDataAddress } from '../../platform/files';
 import { PdfPages } from '../../platform/pdf';
 import { ErrorComponent, type ErrorComponentProps } from '../feedback/ErrorComponent';
 import { Strip } from '../feedback/Strip';
@@ -16,14 +17,11 @@ interface PdfComponentProps extends Pick<PagesProps, 'record' | 'renewAddress' |
   failure?: Pick<ErrorComponentProps, 'titulo' | 'mensagem'>;
 }
 
-const addressOf = ({ url, base64 }: PdfComponentProps) =>
-  url || (base64 ? `data:application/pdf;base64,${base64}` : '');
-
 const lost = { mensagem: 'Não foi possível carregar o documento.' };
 
 /** The pages of a document. Says so if they are from an earlier time, because no answer came. */
 export function PdfComponent({ url, base64, onFilePath, refetch, failure = lost, ...pages }: PdfComponentProps) {
-  const uri = addressOf({ url, base64 });
+  const uri = useMemo(() => url || (base64 ? toDataAddress('application/pdf', base64) : ''), [url, base64]);
   const [isOld, setOld] = useState(false);
   const [failed, setFailed] = useState('');
   const retry = () => {

@@ -1,4 +1,4 @@
-import { type DownloadResult, files, toFileName } from '../../platform/files';
+import { type DownloadResult, files, toDataAddress, toFileName } from '../../platform/files';
 import { random } from '../../platform/random';
 import { share } from '../../platform/share';
 import { logShareFailure } from './shareLog';
@@ -44,7 +44,7 @@ export async function shareBase64(
   isStillShown: () => boolean,
 ): Promise<ResultadoCompartilhamento> {
   try {
-    await share.file({ address: `data:${mimeType};base64,${base64}`, mimeType, name: nameOf(file) }, isStillShown);
+    await share.file({ address: toDataAddress(mimeType, base64), mimeType, name: nameOf(file) }, isStillShown);
     return success;
   } catch {
     return falha;

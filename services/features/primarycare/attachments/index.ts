@@ -12,11 +12,13 @@ import { type Attachment, documentTypes, manyAttachments, sampleAttachments } fr
 
 const shelfOf = perPerson(({ chaveUnica }) => ({ items: chaveUnica in enrolledAtFirst ? sampleAttachments() : [] }));
 
-async function contentOf({ descricao, file, byAddress }: Attachment, { nome }: Person) {
+/** Pictures come as a browser's tools make them, as a data address. */
+async function contentOf({ descricao, file, mimeType, byAddress }: Attachment, { nome }: Person) {
   if (byAddress) return { url: `files/zelumar/${file}` };
   const lines = [`Paciente: ${nome}`, '', 'Documento de exemplo, sem valor clínico.'];
   const bytes = file ? await readFile(join(folder, 'files/zelumar', file)) : await makePdf(descricao, lines);
-  return { base64: bytes.toString('base64') };
+  const base64 = bytes.toString('base64');
+  return { base64: file ? `data:${mimeType};base64,${base64}` : base64 };
 }
 
 export const attachmentRoutes = (store: ProgrammeStore) => [

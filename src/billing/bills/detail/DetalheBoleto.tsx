@@ -32,7 +32,9 @@ function Detalhe({ payload }: { payload: ChaveTitulo }) {
   const styles = useStyles(getStyles);
   const config = useConfigBoleto();
   const request = useFetchData<DetalheDebito>({ ...config.route('detalhe'), payload });
-  const { gerando, ...boleto } = useGerarBoleto(config.rotasFuncionalidade?.gerarBoleto, payload, request.data);
+  const { data: debito, refresh } = request;
+  const rota = config.rotasFuncionalidade?.gerarBoleto;
+  const { gerando, ...boleto } = useGerarBoleto({ rota, payload, debito, refresh });
   const scrolled = useScrolledHeader(request.data ? toTitle(request.data) : '', { threshold: 30 });
 
   return (

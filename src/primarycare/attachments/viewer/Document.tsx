@@ -2,12 +2,13 @@ import { useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PdfView, Sans } from '../../../components';
 import { EnumFuncionalidade } from '../../../core/functionalities/ids';
+import { toDataAddress } from '../../../platform/files';
 import { RemoteImage } from '../../../platform/images';
 import { ZoomView } from '../../../platform/zoom';
 import { IconFile } from '../../../ui/files';
 import { getColors, useStyles } from '../../../ui/theme';
 import type { Codigo } from '../../types';
-import { type Documento, toDataAddress } from './documento';
+import type { Documento } from './documento';
 
 interface DocumentProps {
   documento: Documento;

@@ -1,9 +1,8 @@
 import type { Talvez } from '../../../core/types';
-import { files, toFileName } from '../../../platform/files';
+import { files, toDataAddress, toFileName } from '../../../platform/files';
 import { share } from '../../../platform/share';
 import { getExtensionFromMimeType } from '../../../ui/files';
 import { falha, type ResultadoCompartilhamento } from '../../../ui/files/shareFile';
-import { toDataAddress } from './documento';
 
 interface SharedDoc {
   url?: Talvez<string>;
