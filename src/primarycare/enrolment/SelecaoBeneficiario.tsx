@@ -5,19 +5,15 @@ import { BeneficiarioAcessoFuncionalidade, DinamicHeader, ScreenFrame } from '..
 import { useAlert } from '../../core/alert';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { useFuncionalidade } from '../../core/functionalities/useFuncionalidade';
-import { findDadosBeneficiarioFromChaveUnica } from '../../core/member';
-import { getBeneficiarios, getChaveUnica } from '../../core/member/slice';
-import { type RootState, useDispatch, useSelector } from '../../core/store';
+import { useDispatch, useSelector } from '../../core/store';
 import { SectionsSkeleton } from '../../ui/feedback/SectionsSkeleton';
+import { useOwnRecord } from '../../ui/people';
 import { getParametros, getTextos, useConfig } from '../config';
 import { useAPSNavigation } from '../routes';
 import { setBeneficiario } from '../slice';
 import type { BeneficiarioAPS } from '../types';
 import { useCloseElsewhere } from '../useCloseElsewhere';
 import { toConfigFailure } from '../useLoader';
-
-const getOwnRecord = (state: RootState) =>
-  findDadosBeneficiarioFromChaveUnica(getChaveUnica(state), getBeneficiarios(state));
 
 const skeleton = (
   <View style={{ paddingHorizontal: 15 }}>
@@ -60,7 +56,7 @@ function OwnRecord() {
   const dispatch = useDispatch();
   const navigation = useAPSNavigation();
   const { show } = useAlert();
-  const own = useSelector(getOwnRecord);
+  const { own, loading } = useOwnRecord(EnumFuncionalidade.APS);
 
   const moveOn = useEffectEvent(() => {
     if (!own) return;
@@ -68,7 +64,9 @@ function OwnRecord() {
     dispatch(setBeneficiario({ chaveUnica, integracao, numeroContrato: dadosDoContrato?.numeroContrato }));
     navigation.replace('InformativoAdesao');
   });
-  useEffect(() => moveOn(), []);
+  useEffect(() => {
+    if (!loading) moveOn();
+  }, [loading]);
 
   // A tab is drawn before the member has seen it.
   const tell = useEffectEvent(() => {
@@ -76,6 +74,6 @@ function OwnRecord() {
     const leave = () => void (navigation.isFocused() && navigation.canGoBack() && navigation.goBack());
     show({ title: 'Erro', message: 'Nenhum beneficiario encontrado', buttons: [{ text: 'OK', onPress: leave }] });
   });
-  useFocusEffect(useCallback(() => tell(), []));
-  return null;
+  useFocusEffect(useCallback(() => (loading ? undefined : tell()), [loading]));
+  return loading ? skeleton : null;
 }
