@@ -11,6 +11,13 @@ const credentials = { apiKey: 'key', sessionId: 'session', token: 'token' };
 const meeting = { ...credentials, idMeeting: 'meeting-7301', tipoMeeting: 1, appAberto: true };
 const payload = { evento: 1, tipoMeeting: 1, meeting, responsavelAtendimento: { nome: 'Dra. Iolanda' } };
 
+interface Call {
+  idr?: number;
+  payload: object;
+}
+
+const usual: Call = { idr: 7301, payload };
+
 /** A member whose phone can ring: on Android that is a notification, which they allow in the phone's settings. */
 export async function signInForCalls(phone: Phone) {
   await signIn(phone);
@@ -25,8 +32,8 @@ export async function allowAndSignIn(phone: Phone) {
 }
 
 /** A press on the body of Android's notification opens the ringing screen; its button answers at once. */
-export function pressCall(phone: Phone, pressed: 'aceitar' | 'callscreen') {
-  const notification = { id: '8', data: { ...payload, idRegistro: 7301, ringsSince: phone.device.clock.now } };
+export function pressCall(phone: Phone, pressed: 'aceitar' | 'callscreen', { idr, payload }: Call = usual) {
+  const notification = { id: '8', data: { ...payload, idRegistro: idr, ringsSince: phone.device.clock.now } };
   const detail = { notification, pressAction: { id: pressed } };
   phone.application.emit('app.notifee.notification-event', { type: EventType.press, detail });
 }
@@ -50,13 +57,13 @@ export async function swipe(phone: Phone, name: string) {
 }
 
 /** A call rings, and the member accepts it. */
-export async function answerCall(phone: Phone, pressed: 'aceitar' | 'callscreen' = 'callscreen') {
+export async function answerCall(phone: Phone, pressed: 'aceitar' | 'callscreen' = 'callscreen', call = usual) {
   if (phone.device.os === 'ios') {
-    phone.application.emit('RNVoipPushRemoteNotificationReceivedEvent', { uuid: callUUID, idr: 7301, payload });
+    phone.application.emit('RNVoipPushRemoteNotificationReceivedEvent', { uuid: callUUID, ...call });
     await phone.wait(100);
     return phone.application.emit('RNCallKeepPerformAnswerCallAction', { callUUID });
   }
-  pressCall(phone, pressed);
+  pressCall(phone, pressed, call);
   if (pressed === 'callscreen') await swipe(phone, 'Aceitar chamada');
 }
 

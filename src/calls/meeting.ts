@@ -38,6 +38,17 @@ export const EnumStatusMeeting = {
   encerradoBeneficiario: 9,
 } as const;
 
+const over: unknown[] = [
+  EnumStatusMeeting.canceladoOperadora,
+  EnumStatusMeeting.canceladoBeneficiario,
+  EnumStatusMeeting.canceladoRascunho,
+  EnumStatusMeeting.encerrado,
+  EnumStatusMeeting.encerradoOperadora,
+  EnumStatusMeeting.encerradoBeneficiario,
+];
+
+export const isOver = (status: Talvez<number>) => over.includes(status);
+
 /** The two buttons of a call notification, and the notification itself. */
 export const EnumNotificationActions = { aceitar: 'aceitar', recusar: 'recusar', callscreen: 'callscreen' } as const;
 

@@ -18,7 +18,9 @@ import {
   EnumOrigemAtendimento,
   getDataPA,
   getPedidosIncertos,
+  getPositionPA,
   isLugarIncerto,
+  type LugarObtido,
   type PedidoPA,
   type ProntoAtendimento,
   setActivePA,
@@ -97,6 +99,22 @@ function* checkEarlier(pedido: PedidoPA) {
   return toEntryFailure(response, WHEN_LOST);
 }
 
+/**
+ * After a success. If the answer lacks the meeting or the position, the server is asked for the place, and what it has
+ * counts. Gives the failure, if there is one.
+ */
+function* notePlaceOf(pedido: PedidoPA, place: Talvez<LugarObtido>) {
+  if (place?.meeting?.idMeeting && place.posicaoFila) return void (yield put(setPAData(place)));
+  const { response, record } = yield* askForMeeting(null);
+  if (record && place) yield put(setPAData({ ...place, posicaoFila: undefined }));
+  if (record && getPositionPA(store.getState()) !== 0) return undefined;
+  if (response.status && !record) return toEntryFailure(response);
+  // The place is there, but nothing is known of it yet.
+  yield put(doubtPA(pedido));
+  yield put(checkPA());
+  return toEntryFailure({ ...response, delivery: 'lost' });
+}
+
 const functionalities: Record<PedidoPA['origem'], string> = {
   [EnumOrigemAtendimento.PRONTO_ATENDIMENTO]: EnumFuncionalidade.MinhasConsultas,
   [EnumOrigemAtendimento.CABINE_ATENDIMENTO]: EnumFuncionalidade.CabineAtendimento,
@@ -110,19 +128,11 @@ export function* enterQueue(pedido: PedidoPA, { rota, body }: { rota?: Rota; bod
   if (hasPlace(pedido) && getPedidosIncertos(store.getState()).length === 0) return undefined;
 
   yield put(doubtPA(pedido));
-  const answer: Answer<Parameters<typeof setPAData>[0]> = yield call(
-    new BaseApi(functionalities[pedido.origem]).doRequest,
-    rota,
-    {},
-    body,
-  );
+  const answer: Answer<LugarObtido> = yield call(new BaseApi(functionalities[pedido.origem]).doRequest, rota, {}, body);
   const response = judgeSending(answer);
   // Dispatched again, because a question that was answered meanwhile may have come too early for this request.
   yield put(response.delivery === 'lost' ? doubtPA(pedido) : settlePA([pedido]));
-  if (response.status && response.data.data) {
-    yield put(setPAData(response.data.data));
-    return undefined;
-  }
+  if (response.status) return yield* notePlaceOf(pedido, response.data.data);
   if (response.delivery !== 'notSent') yield put(checkPA());
   return toEntryFailure(response);
 }

@@ -3,6 +3,7 @@ import {
   cleanPositionPA,
   clearPAData,
   selectStoredTelecare,
+  setActivePA,
   setMeetingAtiva,
   setPAData,
   setTelecarePermission,
@@ -28,6 +29,20 @@ test("later answers keep what they lack of the queue's place, and leaving the qu
   expect(telecareReducer(second, clearPAData()).prontoAtendimento).toMatchObject({
     paciente: null,
     numeroProtocolo: '',
+  });
+});
+
+test("what a record leaves out of its own meeting's place stays, and another meeting's place begins anew", () => {
+  const first = telecareReducer(undefined, setPAData({ ...entry, paciente, numeroProtocolo: '77' }));
+  const renew = (idMeeting: string) =>
+    telecareReducer(first, setActivePA({ idMeeting, customData: {} })).prontoAtendimento;
+  expect(renew('m-1')).toEqual(first.prontoAtendimento);
+  expect(renew('m-2')).toMatchObject({
+    idMeeting: 'm-2',
+    configuracao: { origem: 2 },
+    posicaoFila: 0,
+    idSenha: '',
+    paciente: null,
   });
 });
 

@@ -1,5 +1,7 @@
+import { newDateTime } from '../core/helpers/dates';
+import { withoutGaps } from '../core/helpers/values';
 import type { RootState } from '../core/store';
-import type { ResponseApi } from '../core/types';
+import type { ResponseApi, Talvez } from '../core/types';
 import { type CameraStatus, EnumCameraStatus } from '../platform/camera/status';
 import type { IdMeeting } from './meeting';
 
@@ -31,6 +33,8 @@ export interface ProntoAtendimento {
   paciente: PacientePA | null;
   especialidade: { descricao?: string } | null;
   numeroProtocolo: string;
+  /** When the server has ended the place, in epoch milliseconds. 0 once that no longer matters. */
+  perdidoEm: number;
 }
 
 /** A request for a place in the queue: for whom, and for which kind of care. */
@@ -94,6 +98,7 @@ const initialState: TelecareState = {
     paciente: null,
     especialidade: null,
     numeroProtocolo: '',
+    perdidoEm: 0,
   },
   lugarIncerto: false,
   pedidosIncertos: [],
@@ -110,11 +115,11 @@ interface PermissoesTelecare {
 }
 
 /** The server's answer to a request for urgent care. */
-interface LugarObtido {
-  meeting?: { idMeeting: string; configuracao: ConfiguracaoPA };
-  posicaoFila: number;
-  idSenha: string;
-  paciente: PacientePA | null;
+export interface LugarObtido {
+  meeting?: { idMeeting: string; configuracao?: ConfiguracaoPA };
+  posicaoFila?: number;
+  idSenha?: string;
+  paciente?: PacientePA | null;
   especialidade?: { descricao?: string };
   numeroProtocolo?: string;
 }
@@ -122,9 +127,9 @@ interface LugarObtido {
 /** The server's record of a place in the queue. */
 export interface AtendimentoAtivo {
   idMeeting: string;
-  configuracao: ConfiguracaoPA;
+  configuracao?: ConfiguracaoPA;
   customData: { posicaoFila?: number; paciente?: PacientePA | null; idAgenda?: number | string };
-  identificadorExterno: string;
+  identificadorExterno?: string;
   tipoMeeting?: number;
   status?: number;
 }
@@ -152,7 +157,8 @@ export const getActivePA = ({ idMeeting }: { idMeeting: string | null }) =>
 export const checkPA = ({ once = false } = {}) => ({ type: 'TELECARE:CHECK_PA', payload: { once } }) as const;
 export const setActivePA = (payload: AtendimentoAtivo) => ({ type: 'TELECARE:SET_ACTIVE_PA_DATA', payload }) as const;
 export const updatePositionPA = (payload: number) => ({ type: 'TELECARE:UPDATE_POSITION_PA', payload }) as const;
-export const cleanPositionPA = () => ({ type: 'TELECARE:CLEAN_POSITION_PA' }) as const;
+/** The server has ended the place, perhaps because it calls. */
+export const cleanPositionPA = () => ({ type: 'TELECARE:CLEAN_POSITION_PA', payload: newDateTime() }) as const;
 export const fetchAgenda = (payload: number | string) => ({ type: 'TELECARE:FETCH_AGENDA', payload }) as const;
 export const fetchAgendaError = (payload: ResponseApi) => ({ type: 'TELECARE:FETCH_AGENDA_ERROR', payload }) as const;
 export const fetchAgendaSuccess = (payload: AgendaTelecare) =>
@@ -186,29 +192,42 @@ type TelecareAction = ReturnType<
 
 const isOther = (held?: IdMeeting, ended?: IdMeeting) => Boolean(held && ended) && String(held) !== String(ended);
 
+type News = Partial<Omit<ProntoAtendimento, 'configuracao'>>;
+
+/** What the server leaves out of a place that is known stays as it was. Another meeting's place begins anew. */
+function renewPA(entry: ProntoAtendimento, configuracao: Talvez<ConfiguracaoPA>, news: News): ProntoAtendimento {
+  const { especialidade, numeroProtocolo } = entry;
+  const isNew = news.idMeeting && String(news.idMeeting) !== String(entry.idMeeting);
+  const known = isNew ? { ...initialState.prontoAtendimento, especialidade, numeroProtocolo } : entry;
+  return {
+    ...known,
+    ...withoutGaps(news),
+    configuracao: { ...known.configuracao, ...withoutGaps(configuracao) },
+  };
+}
+
 /** The fields of the queue's place that an action changes. */
 function changesOfPA(entry: ProntoAtendimento, action: TelecareAction): Partial<ProntoAtendimento> | undefined {
   switch (action.type) {
     case 'TELECARE:SET_PA_DATA': {
       const { meeting, posicaoFila, idSenha, paciente, especialidade, numeroProtocolo } = action.payload;
-      return {
-        ...(meeting && { idMeeting: meeting.idMeeting, configuracao: meeting.configuracao }),
-        posicaoFila,
-        idSenha,
-        paciente,
-        ...(especialidade && { especialidade }),
-        ...(numeroProtocolo && { numeroProtocolo }),
-      };
+      const news = { idMeeting: meeting?.idMeeting, posicaoFila, idSenha, paciente, especialidade, numeroProtocolo };
+      return renewPA(entry, meeting?.configuracao, news);
     }
     case 'TELECARE:SET_ACTIVE_PA_DATA': {
       const { idMeeting, configuracao, customData, identificadorExterno } = action.payload;
-      const { posicaoFila = 0, paciente = null } = customData;
-      return { idMeeting, configuracao, posicaoFila, paciente, idSenha: identificadorExterno };
+      const { posicaoFila, paciente } = customData;
+      return renewPA(entry, configuracao, { idMeeting, posicaoFila, paciente, idSenha: identificadorExterno });
     }
     case 'TELECARE:UPDATE_POSITION_PA':
       return { posicaoFila: action.payload };
     case 'TELECARE:CLEAN_POSITION_PA':
-      return { posicaoFila: 0, idSenha: '', idMeeting: '' };
+      return {
+        posicaoFila: 0,
+        idSenha: '',
+        idMeeting: '',
+        perdidoEm: entry.idMeeting ? action.payload : entry.perdidoEm,
+      };
     case 'TELECARE:CLEAR_PA':
       return initialState.prontoAtendimento;
     case 'TELECARE:CLEAR_DATA':

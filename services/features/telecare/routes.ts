@@ -49,7 +49,9 @@ export function meetingRoutes({ appointments, meetings, urgentCare }: Shared, vi
       handle: ({ member, query }) => {
         const { profissional: _, ...record } = meetings.find(member, query.idMeeting);
         const mayEnter = record.responsavelAtendimento?.chaveUnica === member.payload.usuarioLogado.chaveUnica;
-        return { data: { ...record, meeting: mayEnter ? video.admit(record.idMeeting, 'beneficiario') : undefined } };
+        const hasCredentials = record.identificadorExterno !== sampleIds.terse || record.status === statuses.inProgress;
+        const meeting = mayEnter && hasCredentials ? video.admit(record.idMeeting, 'beneficiario') : undefined;
+        return { data: { ...record, meeting } };
       },
     }),
     hub({

@@ -1,9 +1,10 @@
 import { useCallback, useEffect, useState } from 'react';
 import { isProntoAtendimento } from '../../calls/meeting';
+import { getDataPA } from '../../calls/slice';
 import { getVerificaAutorizacaoPA } from '../../calls/texts';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { BaseApi } from '../../core/http';
-import { useSelector } from '../../core/store';
+import { store, useSelector } from '../../core/store';
 import type { ResponseApi, Talvez } from '../../core/types';
 
 const EnumStatusCode = { METHOD_NOT_ALLOWED: 405 } as const;
@@ -47,15 +48,18 @@ export function useObterAutorizacao({ idAgenda, tipoMeeting, autorizado }: Atten
   const [attempt, setAttempt] = useState(0);
 
   const getAutorizacao = useCallback(
-    async ({ idAgenda, tipoMeeting }: Attendance) =>
-      isProntoAtendimento(tipoMeeting) && !checksUrgentCare ? granted : request(idAgenda),
+    async ({ idAgenda, tipoMeeting }: Attendance) => {
+      if (!isProntoAtendimento(tipoMeeting)) return request(idAgenda);
+      // The push of such a call may name no record.
+      return checksUrgentCare ? request(idAgenda || getDataPA(store.getState()).idSenha) : granted;
+    },
     [checksUrgentCare],
   );
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt asks again.
   useEffect(() => {
     if (autorizado) return setState({ ...granted, loading: false });
-    if (!idAgenda || !tipoMeeting) return;
+    if (!tipoMeeting || !(idAgenda || isProntoAtendimento(tipoMeeting))) return;
     let isNewest = true;
     setState(({ data }) => ({ data, loading: true }));
     void getAutorizacao({ idAgenda, tipoMeeting }).then((outcome) => {

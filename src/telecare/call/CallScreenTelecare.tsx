@@ -1,12 +1,13 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { forgetLiveCall, holdLiveCall } from '../../calls/liveCalls';
 import { EnumMeetingOrigem, type MeetingData } from '../../calls/meeting';
 import { endRings } from '../../calls/rings';
 import { closeRoom } from '../../calls/rooms';
-import type { TelecareRoutes } from '../../calls/routes';
+import type { DadosSalaEspera, TelecareRoutes } from '../../calls/routes';
 import { DinamicHeader, ErrorComponent } from '../../components';
 import { pause } from '../../core/helpers/pause';
+import { withoutGaps } from '../../core/helpers/values';
 import { isUnavailable } from '../../core/http';
 import { type StackScreenProps, useStackNavigation } from '../../core/navigation/routes';
 import { isCovered } from '../../platform/covering';
@@ -15,6 +16,7 @@ import { Screen } from '../../ui/layout';
 import { useObterAutorizacao } from '../authorisation/useObterAutorizacao';
 import { CallBackground } from '../CallBackground';
 import { useLeave } from '../leave';
+import { useFetchMeetingData } from '../panel';
 import { useIsSeen } from '../useIsSeen';
 import { useMeetingStore } from '../useMeetingStore';
 import { CloseButton } from './CloseButton';
@@ -51,11 +53,14 @@ export function CallScreenTelecare({ route }: StackScreenProps<TelecareRoutes, '
   const isCurrent = useOnlyCall(route.params?.ringsSince);
   const { meetingData } = useMeetingStore();
   const mayStart = useMayStart();
+  const [restarts, setRestarts] = useState(0);
   if (!meetingData.meeting || !isCurrent) return <NoCall />;
   return (
     <Call
-      key={meetingData.meeting.idMeeting}
-      meetingData={meetingData}
+      key={`${meetingData.meeting.idMeeting} ${restarts}`}
+      pushed={meetingData}
+      isRestart={restarts > 0}
+      onRestart={() => setRestarts(restarts + 1)}
       autorizacao={route.params?.autorizacao}
       mayStart={mayStart}
     />
@@ -86,22 +91,49 @@ function useLiveCall(meetingData: MeetingData, isLive: boolean, hasFailed: boole
   }, [meetingData, hasFailed]);
 }
 
+/**
+ * Some servers issue the video's credentials only at the start, or push none. Then the meeting's record has them, which is
+ * read once: each reading may bring others.
+ */
+function useCredentials(pushed: MeetingData, isRestart: boolean) {
+  const { token, idMeeting } = pushed.meeting ?? {};
+  const [record, setRecord] = useState<DadosSalaEspera>();
+  const isMissing = !record && (isRestart || !token);
+  const { loading, error, data, fetchData } = useFetchMeetingData(isMissing ? idMeeting : undefined);
+  if (isMissing && data) setRecord(data);
+  const meetingData = useMemo(
+    () => (record ? { ...pushed, meeting: { ...pushed.meeting, ...withoutGaps(record.meeting) } } : pushed),
+    [pushed, record],
+  );
+  return { meetingData, isLoading: isMissing && loading, failure: isMissing && !token ? error : null, fetchData };
+}
+
 interface CallProps {
-  meetingData: MeetingData;
+  pushed: MeetingData;
+  /** Whether the professional has started the meeting again, after the member had waited for them in vain. */
+  isRestart: boolean;
+  onRestart: () => void;
   /** Set if the waiting room has already obtained the authorisation. */
   autorizacao?: boolean;
   mayStart: boolean;
 }
 
-function Call({ meetingData, autorizacao, mayStart }: CallProps) {
+function Call({ pushed, isRestart, onRestart, autorizacao, mayStart }: CallProps) {
   const navigation = useStackNavigation<TelecareRoutes>();
   const leave = useLeave();
+  const { meetingData, isLoading, failure, fetchData } = useCredentials(pushed, isRestart);
   const { idMeeting, tipoMeeting } = meetingData.meeting ?? {};
-  const { loading, error, data, askAgain } = useObterAutorizacao({
+  const {
+    loading,
+    error: refusal,
+    data,
+    askAgain,
+  } = useObterAutorizacao({
     idAgenda: meetingData.idRegistro,
     tipoMeeting,
     autorizado: autorizacao,
   });
+  const error = refusal ?? failure;
   const [hasGivenUp, setGivenUp] = useState(false);
   const [hasBegun, setBegun] = useState(false);
   const hasFailed = hasGivenUp || data?.autorizado === false;
@@ -113,9 +145,10 @@ function Call({ meetingData, autorizacao, mayStart }: CallProps) {
     navigation.navigate('AutorizationError', { idMeeting, message: data.mensagem, backHandlerOptions });
   }, [data, idMeeting, navigation]);
 
-  if (loading) return <LoadingScreen />;
+  if (loading || isLoading) return <LoadingScreen />;
   if (error) {
     const mayRetry = isUnavailable(error);
+    const retry = () => (refusal ? askAgain() : void fetchData());
     const exit = () => {
       // A room that waits for this call would only be refused too.
       if (!mayRetry) closeRoom(idMeeting);
@@ -124,7 +157,7 @@ function Call({ meetingData, autorizacao, mayStart }: CallProps) {
     return (
       <Screen>
         <DinamicHeader title="Consulta" showLine backHandler={exit} />
-        <ErrorComponent mensagem={error.message} callback={mayRetry ? askAgain : undefined} />
+        <ErrorComponent mensagem={error.message} callback={mayRetry ? retry : undefined} />
       </Screen>
     );
   }
@@ -138,6 +171,7 @@ function Call({ meetingData, autorizacao, mayStart }: CallProps) {
         hasBegun={hasBegun}
         onBegun={() => setBegun(true)}
         onGivenUp={() => setGivenUp(true)}
+        onRestart={onRestart}
       />
     </>
   );

@@ -39,10 +39,12 @@ interface MeetingProps {
   onBegun: () => void;
   /** Called if the professional hasn't appeared after the last attempt. The member then waits for a new call. */
   onGivenUp: () => void;
+  /** Called if the professional then starts the meeting again. */
+  onRestart: () => void;
 }
 
 /** An authorised call, from the permission check to its end. */
-export function MeetingComponent({ meetingData, origem, hasBegun, onBegun, onGivenUp }: MeetingProps) {
+export function MeetingComponent({ meetingData, origem, hasBegun, onBegun, onGivenUp, onRestart }: MeetingProps) {
   const leave = useLeave();
   const ending = useEnding(meetingData, origem);
   const machine = useMeetingState(ending.isFinishing, hasBegun, onGivenUp);
@@ -76,6 +78,8 @@ export function MeetingComponent({ meetingData, origem, hasBegun, onBegun, onGiv
     case EnumMeetingState.TRY_RECONNECT:
       return (
         <ReconnectScreen
+          idMeeting={meetingData.meeting?.idMeeting}
+          callbackStartMeeting={onRestart}
           callbackTryReconnect={machine.callbackTryReconnect}
           tryReconnectCounter={machine.tryReconnectCounter}
         />

@@ -1,21 +1,26 @@
 import { StyleSheet, View } from 'react-native';
+import type { IdMeeting } from '../../calls/meeting';
 import { DinamicHeader, ErrorComponent } from '../../components';
 import { Screen } from '../../ui/layout';
 import { useStyles } from '../../ui/theme';
 import { CallBackground } from '../CallBackground';
 import { useLeave } from '../leave';
 import { NoticeText, Spinner } from './Notices';
+import { RealtimeComponent } from './RealtimeComponent';
 import { ATTEMPTS } from './useMeetingState';
 import { useTimeout } from './useTimeout';
 
 const PAUSE_MS = 10_000;
 
 interface ReconnectProps {
+  idMeeting: IdMeeting | undefined;
+  /** Called if the professional starts the meeting after the last attempt. */
+  callbackStartMeeting: () => void;
   callbackTryReconnect: () => void;
   tryReconnectCounter: number;
 }
 
-export function ReconnectScreen({ callbackTryReconnect, tryReconnectCounter }: ReconnectProps) {
+export function ReconnectScreen({ callbackTryReconnect, tryReconnectCounter, ...room }: ReconnectProps) {
   const styles = useStyles(getStyles);
   const leave = useLeave();
   const mayTry = tryReconnectCounter <= ATTEMPTS;
@@ -25,6 +30,8 @@ export function ReconnectScreen({ callbackTryReconnect, tryReconnectCounter }: R
     return (
       <Screen>
         <DinamicHeader closeIcon backHandler={leave.back} />
+        {/* Doesn't ask for the record, which still says that the meeting has started. */}
+        <RealtimeComponent {...room} />
         <ErrorComponent
           titulo="Não foi possível se conectar"
           mensagem="Não foi possível se conectar à chamada de video. Aguarde uma nova chamada"

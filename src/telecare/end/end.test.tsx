@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { press, startOperator } from '../../app/testing';
 import { fetchAgenda, getActivePA, getAgendaData, getPositionPA, setPAData } from '../../calls/slice';
+import { getConfigurador, updateConfigSuccess } from '../../core/config';
 import { until } from '../../core/http/testing';
 import { getCurrentRoute, getRootState, navigateByName } from '../../core/navigation/service';
 import { store } from '../../core/store';
@@ -73,6 +74,17 @@ test('the appointment of an earlier call is neither shown nor rated', async () =
   await screen.findByText(/concluido com sucesso/);
   await press('CONCLUÍDO', 2);
   await arrivesAt('Opener');
+});
+
+test('without a survey for consultations there is nothing to rate, though urgent care is rated', async () => {
+  const { aplicacao, ...configuration } = getConfigurador(store.getState());
+  const telecare = { ...aplicacao?.telecare, idQuestionarioAvaliacaoTeleconsulta: undefined };
+  store.dispatch(updateConfigSuccess({ ...configuration, aplicacao: { ...aplicacao, telecare } }));
+  await open();
+  await screen.findByText('Dra. Iolanda Pervanche');
+  await press('CONCLUÍDO');
+  await arrivesAt('Opener');
+  store.dispatch(updateConfigSuccess({ ...configuration, aplicacao }));
 });
 
 test("if the call couldn't load the appointment, the last screen does", async () => {

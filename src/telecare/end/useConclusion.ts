@@ -22,7 +22,7 @@ function useEvaluation({ tipoMeeting, ocorrencia, connectionFailed }: Ending, ag
     isUrgent ? texts.getIdQuestionarioAvaliacaoPA : texts.getIdQuestionarioAvaliacaoTeleconsulta,
   );
   const subject = isUrgent ? asksUrgent && ocorrencia : (asksUrgent || asksScheduled) && agenda?.meeting?.ocorrencia;
-  return subject && !connectionFailed ? { ocorrencia: subject, idSurvey } : undefined;
+  return subject && idSurvey && !connectionFailed ? { ocorrencia: subject, idSurvey } : undefined;
 }
 
 export function useConclusion(ending: Ending, agenda?: Agenda) {

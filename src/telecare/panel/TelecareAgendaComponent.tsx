@@ -35,14 +35,21 @@ export function TelecareAgendaComponent({ idAgenda, ...props }: PanelProps & { i
 
 /**
  * Loads the appointment again after the member has changed it or been away, until a server has answered. If it is over
- * by then, its waiting room closes.
+ * by then, its waiting room closes. Clinics close appointments by their hour, also if the doctor is late: then the room
+ * stays while its own record is open.
  */
-function useNewestAgenda(idAgenda: IdAgenda, { agenda, loading, error }: ReturnType<typeof useAgenda>) {
+function useNewestAgenda(
+  idAgenda: IdAgenda,
+  { agenda, loading, error }: ReturnType<typeof useAgenda>,
+  isRoomOpen?: boolean,
+) {
   const dispatch = useDispatch();
   const isInFront = useIsInFront();
   /** When the appointment last became stale. */
   const [staleSince, setStaleSince] = useState<number | null>(null);
-  const isOver = staleSince !== null && isStatusEncerrado(agenda?.status);
+  // A consultation that has taken place needs no words.
+  const isCancelled = Boolean(agenda?.status?.motivo);
+  const isOver = staleSince !== null && isStatusEncerrado(agenda?.status) && (isCancelled || !isRoomOpen);
   const idMeeting = agenda?.meeting?.idMeeting;
 
   // The state has only one appointment. A covered panel must leave it to another call's, also in Android's other activity.
@@ -53,14 +60,12 @@ function useNewestAgenda(idAgenda: IdAgenda, { agenda, loading, error }: ReturnT
   useRenewal(loading || isUnavailable(error) ? staleSince : null, async () => {
     if (isInFront && !loading) dispatch(fetchAgenda(idAgenda));
   });
-  // A consultation that has taken place needs no words.
-  const isCancelled = Boolean(agenda?.status?.motivo);
   useEffect(() => {
     if (isOver && closeRoom(idMeeting) && isCancelled) showInTurn(attendanceCancelled);
   }, [isOver, idMeeting, isCancelled]);
 }
 
-function AgendaSheet({ idAgenda, meetingType, ...host }: PanelProps & { idAgenda: IdAgenda }) {
+function AgendaSheet({ idAgenda, meetingType, isRoomOpen, ...host }: PanelProps & { idAgenda: IdAgenda }) {
   const dispatch = useDispatch();
   const color = useSelector(getCorPrimariaAplicacao);
   const waiting = useSelector(getTextoAguardandoAtendimentoSalaEspera) || 'Aguardando médico...';
@@ -68,7 +73,7 @@ function AgendaSheet({ idAgenda, meetingType, ...host }: PanelProps & { idAgenda
   const request = useAgenda(idAgenda);
   const { agenda, loading } = request;
   useLoadingReport(loading, host.callbackLoading);
-  useNewestAgenda(idAgenda, request);
+  useNewestAgenda(idAgenda, request, isRoomOpen);
 
   return (
     <Sheet

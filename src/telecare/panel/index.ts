@@ -1,4 +1,4 @@
 export { FooterAgendaComponent } from './FooterAgendaComponent';
 export { TelecareAgendaComponent } from './TelecareAgendaComponent';
 export { getHeldAgenda, isSameId, useAgenda } from './useAgenda';
-export { useFetchMeetingData } from './useFetchMeetingData';
+export { handleMeetingPayload, useFetchMeetingData } from './useFetchMeetingData';

@@ -214,12 +214,14 @@ test('the summary also opens the appointments if they are a tab', async () => {
   await arriveAt('ListaConsultas');
 });
 
-test("if the operator doesn't offer appointments, a cancellation opens the tabs", async () => {
+test("if the operator doesn't offer appointments, an alert tells of a cancellation, also one without data", async () => {
   configure({ dashBoard: [] });
+  await services.press('manners', 'choose', { successes: 'bare' });
   await wait();
   await openQueue();
   await press('Ver detalhes da solicitação');
   await cancel();
   await waitFor(() => expect(entry().paciente).toBeNull());
-  expect(rootRoutes()).toEqual(['TabInicial']);
+  await screen.findByText('Consulta cancelada');
+  await waitFor(() => expect(rootRoutes()).toEqual(['TabInicial']));
 });

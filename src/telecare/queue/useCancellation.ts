@@ -1,12 +1,15 @@
 import { appointmentsChanged, toLabel } from '../../appointments';
 import { isInQueue } from '../../calls/meeting';
-import { checkPA, clearPAData, getPacientePA } from '../../calls/slice';
+import { fetchRecord } from '../../calls/record';
+import { checkPA, clearPAData, getDataPA, getPacientePA } from '../../calls/slice';
+import { showInTurn } from '../../core/alert';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { pause } from '../../core/helpers/pause';
+import { isHollow } from '../../core/helpers/values';
 import { BaseApi, judgeSending } from '../../core/http';
 import { type Outcome, toFailure } from '../../core/navigation/outcome';
 import { store, useSelector } from '../../core/store';
-import type { Talvez } from '../../core/types';
+import type { ResponseApi, Talvez } from '../../core/types';
 import { useQuestion, useSending } from '../../ui/hooks';
 import { useOpenAppointments } from './useOpenAppointments';
 
@@ -21,11 +24,22 @@ interface Answer {
   mensagem?: string;
 }
 
+type Response = ResponseApi<{ data?: Talvez<Answer> }>;
+
+/** A success without data proves nothing, so the server is asked whether the place is still there. */
+async function verify(response: Response, idMeeting: string): Promise<Response> {
+  if (!response.status || !isHollow(response.data.data)) return response;
+  const { response: asked, record } = await fetchRecord(idMeeting);
+  if (!asked.status) return { ...response, status: false, delivery: 'lost' };
+  return { ...response, status: !record, data: { data: { cancelado: !record } } };
+}
+
 async function giveUp(idSenha: string) {
+  const { idMeeting } = getDataPA(store.getState());
   await pause(SEND_DELAY_MS);
   const api = new BaseApi(EnumFuncionalidade.MinhasConsultas);
   const route = { urlBase: 'cancelarConsultaPA', path: '' };
-  return judgeSending(await api.doRequest<{ data?: Talvez<Answer> }>(route, {}, { idSenha }), 'cancelado');
+  return verify(judgeSending(await api.doRequest(route, {}, { idSenha }), 'cancelado'), idMeeting);
 }
 
 /** Asks the member whether to give up the place in the queue, and then cancels it. The caller must show `loading`. */
@@ -45,9 +59,10 @@ export function useCancellation(idSenha: string) {
       return { ...toFailure(response), about, whenLost: WHEN_LOST, closes: isSure ? undefined : 'screen' };
     }
     store.dispatch(clearPAData());
+    const done = { title: 'Consulta cancelada', message: mensagem };
     return {
-      done: { title: 'Consulta cancelada', message: mensagem },
-      result: () => openAppointments('SucessoCancelarConsulta', { mensagem }),
+      done,
+      result: () => void (openAppointments('SucessoCancelarConsulta', { mensagem }) || showInTurn({ ...done, about })),
       about,
       changes: appointmentsChanged.changes,
       outdated: [...appointmentsChanged.outdated, 'FinalizaAgendamentoProntoAtendimento'],

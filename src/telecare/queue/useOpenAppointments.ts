@@ -27,12 +27,13 @@ function wayToAppointments(target: object) {
   return hasTab(MinhasConsultas) ? nested('MinhasConsultas', target) : undefined;
 }
 
-/** Opens the appointments from the tabs. If this member can't use them, only the tabs open. */
+/** Opens the appointments from the tabs. If this member can't use them, only the tabs open. Gives whether they can. */
 export function useOpenAppointments() {
   const { toTabs } = useLeave();
   return <Name extends keyof ConsultasRoutes>(screen: Name, params?: ConsultasRoutes[Name]) => {
     toTabs();
     const way = wayToAppointments(nested(screen, params));
     if (way && isMemberIn()) dispatch(StackActions.popTo('TabInicial', way));
+    return way !== undefined;
   };
 }

@@ -2,10 +2,10 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import { isCallElsewhere } from '../../calls/liveCalls';
-import { EnumStatusMeeting, type MeetingData } from '../../calls/meeting';
+import { EnumStatusMeeting } from '../../calls/meeting';
 import { useMeetingPermissions } from '../../calls/permissions/useMeetingPermissions';
 import { closeRoom, holdRoom } from '../../calls/rooms';
-import type { DadosSalaEspera, TelecareRoutes } from '../../calls/routes';
+import type { TelecareRoutes } from '../../calls/routes';
 import { attendanceCancelled } from '../../calls/texts';
 import { DinamicHeader, ErrorComponent, LoadingScreen } from '../../components';
 import { showInTurn } from '../../core/alert';
@@ -20,7 +20,7 @@ import { Screen } from '../../ui/layout';
 import { NoCall } from '../call/CallScreenTelecare';
 import { SALA_ESPERA_HEADER } from '../layout';
 import { useLeave } from '../leave';
-import { useFetchMeetingData } from '../panel';
+import { handleMeetingPayload, useFetchMeetingData } from '../panel';
 import { PermissionView, RestrictedView } from './notices';
 import { useAdmission } from './useAdmission';
 import { useStart } from './useStart';
@@ -48,6 +48,8 @@ const cancelled: unknown[] = [
   EnumStatusMeeting.canceladoBeneficiario,
   EnumStatusMeeting.canceladoRascunho,
 ];
+
+const open: unknown[] = [EnumStatusMeeting.ativo, EnumStatusMeeting.emAtendimento];
 
 /** Closes the waiting room when its record says that the consultation won't take place. */
 function useCancellation(idMeeting: Params['idMeeting'], { data, isStale }: ReturnType<typeof useFetchMeetingData>) {
@@ -102,15 +104,6 @@ function Visit({ data, ...params }: Params) {
   );
 }
 
-/** Makes the call's data from the waiting room's record. */
-function handleMeetingPayload(record: DadosSalaEspera): MeetingData {
-  const { identificadorExterno, tipoMeeting, idMeeting, configuracao, ocorrencia, responsavelAtendimento } = record;
-  return {
-    idRegistro: identificadorExterno,
-    meeting: { tipoMeeting, idMeeting, configuracao, ocorrencia, responsavelAtendimento, ...record.meeting },
-  };
-}
-
 function Room({ onRetry, ...params }: Params & { onRetry: () => void }) {
   const { idMeeting, idAgenda, data } = params;
   const leave = useLeave();
@@ -154,7 +147,7 @@ function Room({ onRetry, ...params }: Params & { onRetry: () => void }) {
   return (
     <Screen edges={isRenewing ? ['bottom'] : []}>
       <Renewing isRenewing={isRenewing}>
-        <WaitingView meetingData={meetingData} />
+        <WaitingView meetingData={meetingData} isRoomOpen={open.includes(record?.status)} />
       </Renewing>
     </Screen>
   );

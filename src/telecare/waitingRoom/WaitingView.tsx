@@ -13,7 +13,7 @@ import { useHeaderTop } from '../layout';
 import { useLeave } from '../leave';
 import { FooterAgendaComponent } from '../panel';
 
-export function WaitingView({ meetingData }: { meetingData: MeetingData }) {
+export function WaitingView({ meetingData, isRoomOpen }: { meetingData: MeetingData; isRoomOpen: boolean }) {
   const styles = useStyles(getStyles);
   const top = useHeaderTop();
   const leave = useLeave();
@@ -44,6 +44,7 @@ export function WaitingView({ meetingData }: { meetingData: MeetingData }) {
         meetingType={EnumMeetingType.SALA_ESPERA}
         meetingData={meetingData}
         idRegistro={meetingData.idRegistro}
+        isRoomOpen={isRoomOpen}
         callbackDetalheFullScreen={setExpanded}
       />
     </CallBackground>
