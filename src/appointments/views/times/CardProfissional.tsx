@@ -29,8 +29,8 @@ export function CardProfissional<Time extends FreeTime>(props: CardProfissionalP
       <View style={styles.row}>
         <View style={styles.column}>
           <Line strong text={nome} />
-          <Line text={conselho} style={styles.small} />
           <Line text={especialidade} />
+          <Line text={conselho} style={styles.small} />
         </View>
         <SmallPhoto uri={urlFoto} />
       </View>
