@@ -85,6 +85,18 @@ describe('the list', () => {
     await waitFor(() => expect(lists()).toHaveLength(2));
   });
 
+  test.each([
+    ['that it is confirmed', { agendaConfirmada: true }, 'Consulta confirmada'],
+    ['that it is still due', { solicitaConfirmacao: true }, mensagensPadrao.mensagemErroApi],
+    ['nothing about it', {}, /^Não recebemos a resposta. Sua confirmação pode ter sido registrada/],
+  ])('after a confirmation without an answer to it, the record says %s', async (_, configuracoes, told) => {
+    await openList();
+    services.set('kxHub/consultas/confirmar', { body: {} }, 1);
+    services.set('kxHub/consultas/detalhe', { body: { data: { idAgenda: 5303, configuracoes } } }, 1);
+    await decide('CONFIRMAR', 0);
+    await screen.findByText(told);
+  });
+
   test('leaves its history open after a refused confirmation, and still offers to cancel', async () => {
     await openList();
     await press('Próximas');

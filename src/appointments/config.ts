@@ -30,7 +30,8 @@ export const getTituloErro = (state: RootState) => getTextos(state)?.tituloErro;
 export const getTextoErro = (state: RootState) => getTextos(state)?.textoErro;
 export const getQuestionarioProntoAtendimento = (state: RootState) =>
   getParametros(state)?.idQuestionarioProntoAtendimento;
+/** 1 if the specialty is chosen before the place, else 2. */
 export const getOrdemLocalEspecialidades = (state: RootState) =>
-  toNumber(getParametros(state)?.ordemLocalEspecialidades, undefined);
+  toNumber(getParametros(state)?.ordemLocalEspecialidades, 1) === 2 ? 2 : 1;
 export const getUtilizaSelecaoEspecialidadesPA = (state: RootState) =>
   getParametros(state)?.utilizaSelecaoEspecialidadesPA;

@@ -1,14 +1,16 @@
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { pause } from '../core/helpers/pause';
-import { BaseApi, judgeSending } from '../core/http';
+import { isHollow } from '../core/helpers/values';
+import { BaseApi, judgeSending, reasonOf, responseError } from '../core/http';
 import { noteJudged } from '../core/navigation/judged';
 import { askToWait, type Outcome, toFailure } from '../core/navigation/outcome';
 import { store } from '../core/store';
-import type { Rotas, Talvez } from '../core/types';
+import type { ResponseApi, Rotas, Talvez } from '../core/types';
 import { useQuestion, useSending } from '../ui/hooks';
 import { appointmentsChanged } from './booking/flow';
 import { getRotasMinhasConsultas } from './config';
 import { labelOf } from './label';
+import { isStatusEncerrado } from './rules';
 import type { Agenda, IdAgenda } from './types';
 
 /** The question's alert has to close before another can show. */
@@ -27,6 +29,8 @@ const confirmation = {
   message: 'Tem certeza que deseja confirmar a presença na consulta? Isto não poderá ser desfeito.',
   button: { text: 'CONFIRMAR', style: 'principal' },
   inDoubt: 'Sua confirmação pode ter sido registrada',
+  isDone: ({ configuracoes }: Agenda) =>
+    configuracoes?.agendaConfirmada || (configuracoes?.solicitaConfirmacao ? false : undefined),
 } as const;
 
 const cancellation = {
@@ -37,6 +41,7 @@ const cancellation = {
   message: 'Tem certeza que deseja cancelar a consulta? Isto não poderá ser desfeito.',
   button: { text: 'CANCELAR', style: 'negativo' },
   inDoubt: 'O cancelamento pode ter sido registrado',
+  isDone: ({ status }: Agenda) => isStatusEncerrado(status),
 } as const;
 
 type Decision = typeof confirmation | typeof cancellation;
@@ -73,14 +78,31 @@ async function findRotas() {
   return response.status ? response.data.rotas : undefined;
 }
 
-async function decide(rotas: Talvez<Rotas>, { route, flag, action }: Decision, idAgenda: IdAgenda) {
-  const api = new BaseApi(EnumFuncionalidade.MinhasConsultas);
+type Body<Data> = { data?: Talvez<Data> };
+
+async function request<Data>(rotas: Talvez<Rotas>, name: string, idAgenda: IdAgenda) {
+  const rota = rotas?.[name] ?? (await findRotas())?.[name];
+  return new BaseApi(EnumFuncionalidade.MinhasConsultas).doRequest<Body<Data>>(rota, {}, { idAgenda });
+}
+
+/** An answer without data proves nothing. The appointment's own record says what has become of it, if it loads. */
+async function checkRecord(sent: ResponseApi<Body<Answer>>, { flag, isDone }: Decision, idAgenda: IdAgenda) {
+  const { status, data } = await request<Agenda>(null, 'detalheConsulta', idAgenda);
+  const done = status && data.data && !isHollow(data.data) ? isDone(data.data) : undefined;
+  if (done) return { ...sent, data: { data: { [flag]: true, mensagem: reasonOf(sent) } } };
+  const failure = responseError({ response: { status: 200, data: sent.data } }) as typeof sent;
+  return done === undefined ? { ...failure, delivery: 'lost' as const } : failure;
+}
+
+async function sendDecision(rotas: Talvez<Rotas>, decision: Decision, idAgenda: IdAgenda) {
+  const sent = judgeSending(await request<Answer>(rotas, decision.route, idAgenda), decision.flag);
+  return sent.status && isHollow(sent.data.data) ? checkRecord(sent, decision, idAgenda) : sent;
+}
+
+async function decide(rotas: Talvez<Rotas>, decision: Decision, idAgenda: IdAgenda) {
+  const { action, flag } = decision;
   beingDecided.add(String(idAgenda));
-  const rota = rotas?.[route] ?? (await findRotas())?.[route];
-  const sent = await api
-    .doRequest<{ data?: Talvez<Answer> }>(rota, {}, { idAgenda })
-    .finally(() => beingDecided.delete(String(idAgenda)));
-  const response = judgeSending(sent, flag);
+  const response = await sendDecision(rotas, decision, idAgenda).finally(() => beingDecided.delete(String(idAgenda)));
   const answer = response.status ? response.data.data : undefined;
   const accepted = Boolean(answer?.[flag]);
   noteJudged(`${action} ${idAgenda}`, response);

@@ -9,7 +9,6 @@ import {
   useConfigConsultas,
 } from '../appointments';
 import { ContactFormScreen, type ContactFormScreenProps } from '../appointments/views/steps';
-import { show } from '../core/alert';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { BaseApi, judgeSending } from '../core/http';
 import { type Outcome, toFailure } from '../core/navigation/outcome';
@@ -21,17 +20,14 @@ import { type BookingRoutes, useBookingNavigation } from './routes';
 type Props = StackScreenProps<BookingRoutes, 'ValidarDados'>;
 type Next = 'ListaEspecialidades' | 'LocalAtendimento';
 
-const firstChoice: Partial<Record<number, Next>> = { 1: 'ListaEspecialidades', 2: 'LocalAtendimento' };
-
-function useKeepContact(next?: Next) {
+function useKeepContact(next: Next) {
   const dispatch = useDispatch();
   const navigation = useBookingNavigation();
   return (contato: Record<string, unknown>) => {
     // The member may have left while the form waited for a look-up.
     if (!navigation.isFocused()) return;
     dispatch(setDadosContato(contato));
-    if (next) return navigation.navigate(next);
-    show({ title: 'Atenção', message: 'Funcionalidade indisponível' });
+    navigation.navigate(next);
   };
 }
 
@@ -68,7 +64,7 @@ const forms = {
   OutroContatoTeleconsulta: 'formularioOutroContatoTeleconsulta',
 } as const;
 
-interface ContactStepProps extends Pick<ContactFormScreenProps, 'onSubmit'> {
+interface ContactStepProps extends Pick<ContactFormScreenProps, 'onSubmit' | 'sends'> {
   /** The ending of the keys of its texts. */
   kind: keyof typeof forms;
   beneficiario?: PessoaAgendamento;
@@ -94,7 +90,7 @@ function ContactStep({ kind, showTrail, ...props }: ContactStepProps) {
 
 export function ValidarDados({ route }: Props) {
   const ordem = useSelector(getOrdemLocalEspecialidades);
-  const keep = useKeepContact(firstChoice[ordem ?? 0]);
+  const keep = useKeepContact(ordem === 1 ? 'ListaEspecialidades' : 'LocalAtendimento');
   return <ContactStep kind="ValidarDados" beneficiario={route.params.beneficiario} showTrail onSubmit={keep} />;
 }
 
@@ -107,6 +103,7 @@ export function ValidarDadosTeleconsulta({ route }: Props) {
       kind="ValidarDadosTeleconsulta"
       beneficiario={beneficiario}
       showTrail={showBreadcrumbs}
+      sends={alterarResponsavelAtendimento}
       onSubmit={alterarResponsavelAtendimento ? change : keep}
     />
   );

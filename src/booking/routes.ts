@@ -1,4 +1,4 @@
-import type { Local, PessoaAgendamento, Servico } from '../appointments';
+import type { Descrito, Local, PessoaAgendamento, Servico } from '../appointments';
 import type { ConsultasRoutes } from '../appointments/routes';
 import { useStackNavigation } from '../core/navigation/routes';
 
@@ -22,6 +22,8 @@ type TimedRoutes = {
     dataSelecionada?: string;
     /** The place whose times are shown. Without it, the times of every place. */
     idLocal?: Local['id'];
+    /** The specialty whose times are shown, if the member hasn't chosen one. */
+    idEspecialidade?: Descrito['id'];
   };
   RevisarConsulta: undefined;
   FinalizaConsulta: undefined;

@@ -216,6 +216,7 @@ const onlyVideo = { permiteProntoAtendimento: false, permiteAgendarPresencial: f
 
 test.each([
   [undefined, undefined, 1],
+  [{ rangeDataListaConsultas: 6 }, undefined, 1],
   [undefined, { ...onlyVideo, permiteAgendarTeleconsulta: false }, 0],
   [{ ativaAgendamentoTeleconsulta: true }, onlyVideo, 1],
   [{ ativaAgendamentoConsultaPresencial: true, ativaFaleComMedico: true }, onlyVideo, 0],

@@ -140,6 +140,8 @@ const staff: Row[] = [
   ['Dra. Maria Eugênia Valdevinos Castanhal de Albuforte Sarandi', 'bones', 2, few],
   ['Dra. Celina Araquém', 'children', 0, many],
   ['Maíra Solimar Quaresmeira', 'mind', 2, ['18:00', '19:00', '20:00'], { conselho: 'CRP 00/00505' }],
+  // At the same place as his other specialty.
+  ['Dr. Ulisses Marambaia Tordilho', 'heart', 2, ['11:00', '11:40']],
   // Her mornings, at another place than her afternoons.
   ['Dra. Odete Pirilampo Serrado', 'heart', 2, morning, { onlyInPerson: true }],
 ];

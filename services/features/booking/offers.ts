@@ -30,13 +30,12 @@ function check(member: Member, { tipoAgenda, paciente, idLocal }: Wishes) {
 const serviceOf = ({ specialty }: Doctor, idServico: unknown) =>
   specialty.tipoServico?.find((service) => service.idServico === idServico);
 
-/** A search by name finds professionals at any place. */
 function findDoctors(operator: Operator, wishes: Wishes) {
   const { tipoAgenda, idLocal, idEspecialidade, idServico, idProfissional, nomeProfissional } = wishes;
   return catalogueOf(operator).doctors.filter(
     (doctor) =>
       !(doctor.onlyInPerson && tipoAgenda === BY_VIDEO) &&
-      (!idLocal || nomeProfissional || doctor.place.id === idLocal) &&
+      (!idLocal || doctor.place.id === idLocal) &&
       (!idEspecialidade || doctor.specialty.id === idEspecialidade) &&
       (!idServico || serviceOf(doctor, idServico)) &&
       (!idProfissional || doctor.id === idProfissional) &&

@@ -7,6 +7,7 @@ import { BaseApi } from '../../core/http/BaseApi';
 import { judgeSending } from '../../core/http/response';
 import { tellOutcome, toFailure } from '../../core/navigation/outcome';
 import { isInFront, openResult } from '../../core/navigation/places';
+import { store } from '../../core/store';
 import { endedBy } from '../../core/store/endedBy';
 import type { ResponseApi, Rota, Talvez } from '../../core/types';
 import { toDays } from '../clock';
@@ -22,6 +23,7 @@ import {
   iniciaFluxoAlterarResponsavelAtendimento,
 } from './actions';
 import { appointmentsChanged } from './flow';
+import { fillGaps } from './recorded';
 import type { ConsultaGravada, DiaAgenda } from './types';
 
 type Answer<Data> = ResponseApi<{ data?: Talvez<Data> }>;
@@ -38,15 +40,17 @@ function* fail({ remetente }: { remetente: string }, failure: ReturnType<typeof 
 const closing = { closes: 'steps' } as const;
 
 function* record({ payload }: ReturnType<typeof gravarNovaConsulta>) {
+  const { novaConsulta } = store.getState().minhasConsultas;
   const answer: Answer<ConsultaGravada> = yield request(payload);
   const response = judgeSending(answer);
   if (!response.status) return yield* fail(payload, toFailure(response));
-  const recorded = response.data.data ?? {};
+  const answered = response.data.data ?? {};
+  const recorded = fillGaps(answered, novaConsulta);
   yield put(gravarNovaConsultaSuccess(recorded));
 
   const inPerson = payload.body.tipoAgenda === enumIDTipoConsulta['Consulta presencial'];
-  const asksResponsible = payload.fluxoAlteracaoResponsavel && recorded.agenda;
-  if (payload.fluxoAlteracaoResponsavel && recorded.agenda) {
+  const asksResponsible = payload.fluxoAlteracaoResponsavel && answered.agenda;
+  if (asksResponsible) {
     yield put(
       iniciaFluxoAlterarResponsavelAtendimento({
         paciente: payload.body.paciente,

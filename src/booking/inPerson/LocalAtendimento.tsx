@@ -87,8 +87,7 @@ function usePlaceChoice() {
 
   const goOn = (name: string) => {
     updateOption({ step: STEP, name });
-    if (ordem === 1) navigation.navigate('ListaProfissionais');
-    if (ordem === 2) navigation.navigate('ListaEspecialidades');
+    navigation.navigate(ordem === 1 ? 'ListaProfissionais' : 'ListaEspecialidades');
   };
 
   return {

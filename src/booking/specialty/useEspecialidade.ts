@@ -31,8 +31,8 @@ export function useNextStep() {
   const ordem = useSelector(getOrdemLocalEspecialidades);
   const tipo = useSelector((state) => state.minhasConsultas.novaConsulta.tipoAgenda.id);
   return () => {
-    if (tipo === enumIDTipoConsulta.Teleconsulta || ordem === 2) navigation.navigate('ListaProfissionais');
-    else if (ordem === 1) navigation.navigate('LocalAtendimento');
+    const needsNoPlace = tipo === enumIDTipoConsulta.Teleconsulta || ordem === 2;
+    navigation.navigate(needsNoPlace ? 'ListaProfissionais' : 'LocalAtendimento');
   };
 }
 

@@ -16,6 +16,8 @@ export function ListaProfissionais({ route }: Pick<StackScreenProps<BookingRoute
   const preloaded = useSelector((state) => state.minhasConsultas.profissionaisAgendas);
   const { chosen, startOf, choose } = useHorario();
   const { tipoAgenda, paciente, nomeProfissional } = chosen;
+  // After a search by name somebody with two specialties has a card for each.
+  const isAnyEspecialidade = chosen.especialidade.id === '';
 
   const payloadOf = (data = '') => ({
     tipoAgenda: tipoAgenda.id,
@@ -51,13 +53,15 @@ export function ListaProfissionais({ route }: Pick<StackScreenProps<BookingRoute
           day={day}
           profissionais={picked.day ? picked.profissionais : (days[0]?.profissionais ?? [])}
           empty={<SemHorarios />}
+          showsEspecialidade={isAnyEspecialidade}
           startOf={startOf}
           onPressPill={choose}
-          onPressCard={({ id, localAtendimento }) =>
+          onPressCard={({ id, localAtendimento, especialidade }) =>
             navigation.navigate('DetalheProfissional', {
               idProfissional: id,
               dataSelecionada: day,
               idLocal: localAtendimento?.id,
+              idEspecialidade: isAnyEspecialidade ? especialidade?.id : undefined,
             })
           }
         />

@@ -211,7 +211,7 @@ test.each([
     await tapDay(2);
     await tap(/^Dr. Davi/);
     await screen.findByText('3 horário(s) disponíveis');
-    const chosen = { idLocal: local?.id ?? null, idEspecialidade: '' };
+    const chosen = { idLocal: null, idEspecialidade: '' };
     const there = { ...chosen, idLocal: 3 };
     expect(asked().slice(1)).toMatchObject([{ ...chosen, nomeProfissional: 'montelume' }, there, there]);
     await tap('09:00');

@@ -12,8 +12,9 @@ import type { Talvez } from '../../core/types';
 
 const daysOf = (answer: Talvez<{ profissionaisAgendas?: Talvez<DiaAgenda[]> }>) => toDays(answer?.profissionaisAgendas);
 
-export const toSearch = ({ localIndefinido, local, especialidade }: NovaConsulta) => ({
-  idLocal: localIndefinido ? null : local.id,
+/** A search by name finds professionals at any place, whatever place was chosen before. */
+export const toSearch = ({ localIndefinido, local, especialidade, nomeProfissional }: NovaConsulta) => ({
+  idLocal: localIndefinido || nomeProfissional ? null : local.id,
   idEspecialidade: especialidade.id,
   idServico: especialidade.servico.idServico,
 });

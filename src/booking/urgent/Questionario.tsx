@@ -6,8 +6,9 @@ import {
   setDadosQuestionario,
   useConfigConsultas,
 } from '../../appointments';
-import { ErrorComponent, FormRenderizador } from '../../components';
+import { FormRenderizador } from '../../components';
 import { useDispatch, useSelector } from '../../core/store';
+import { PassedOver } from '../../ui/frame/PassedOver';
 import { useStyles } from '../../ui/theme';
 import { useBookingNavigation } from '../routes';
 import { StepFrame } from '../StepFrame';
@@ -33,7 +34,7 @@ export function Questionario() {
           <FormRenderizador params={{ formCarregado: true, idSurvey, paddingHorizontal: 15, onSubmit }} />
         </View>
       ) : (
-        <ErrorComponent callback={config.fetchConfig} />
+        <PassedOver goOn={() => navigation.replace('ConfirmaAgendamento')} />
       )}
     </StepFrame>
   );

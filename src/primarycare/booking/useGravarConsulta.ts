@@ -16,7 +16,13 @@ export interface ConsultaGravada {
 }
 
 /** The possible first steps of a booking, depending on the operator's settings and on granted permissions. */
-const firstSteps = ['SelecaoTipoAtendimento', 'RequestPermissions', 'ValidarDados'];
+const firstSteps = [
+  'SelecaoTipoAtendimento',
+  'RequestPermissions',
+  'ValidarDados',
+  'LocalAtendimento',
+  'ListaProfissionais',
+];
 
 const toBody = (booking: Agendamento) => ({
   idAtividade: String(booking.idAtividade),

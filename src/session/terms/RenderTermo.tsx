@@ -4,6 +4,7 @@ import { formatDefaultDate } from '../../core/helpers/dates';
 import type { ResponseApi } from '../../core/types';
 import { Button } from '../../ui/button';
 import { BaseShimmer, ErrorComponent, LoadingOpacity, setErrorComponent } from '../../ui/feedback';
+import { PassedOver } from '../../ui/frame/PassedOver';
 import { HeaderFuncionalidade } from '../../ui/header';
 import { DashedRule } from '../../ui/layout/DashedRule';
 import { Sans } from '../../ui/text';
@@ -73,8 +74,13 @@ function TermSkeleton() {
   );
 }
 
-/** A terms document, to read or to accept. */
+/** A terms document, to read or to accept. Without its id the operator has none, and there is nothing to accept. */
 export function RenderTermo(props: RenderTermoProps) {
+  const { idTermo, readOnly = true, callbackAceito } = props;
+  return idTermo || readOnly ? <Documento {...props} /> : <PassedOver goOn={() => callbackAceito?.()} />;
+}
+
+function Documento(props: RenderTermoProps) {
   const { idTermo, titulo = '', idFuncionalidade = '', readOnly = true } = props;
   const styles = useStyles(getStyles);
   const { termo, failed, loading, fetchTermo, renewTermo } = useFetchTermo(idTermo, idFuncionalidade);

@@ -60,7 +60,9 @@ export const urgentRoutes = (store: UrgentStore) => [
     sends: true,
     body: { paciente: 'record', idEspecialidade: 'any', questionario: 'record' },
     handle: ({ member, payload }) => {
-      insist(findFault(payload.questionario, answers, 'O questionário'));
+      // An operator may ask nothing.
+      const isAnswered = Object.keys(payload.questionario).length > 0;
+      if (isAnswered) insist(findFault(payload.questionario, answers, 'O questionário'));
       const { questionario: _, ...data } = store.enter(member, {
         paciente: findPatient(member, payload.paciente),
         especialidade: findSpecialty(payload.idEspecialidade),

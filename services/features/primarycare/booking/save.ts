@@ -20,7 +20,7 @@ const body = {
   tipoAgenda: 'number',
   dataHora: 'text',
   idAgenda: 'text',
-  dadosContato: { telefone: 'text', 'email?': 'any' },
+  dadosContato: { 'telefone?': 'text', 'email?': 'any' },
 } as const;
 
 /** Everything that was sent must belong to the one time that is booked. */

@@ -44,7 +44,6 @@ const recordRoute = ({ urgentCare }: Shared) =>
       if (!own || chaveUnica !== member.payload.usuarioLogado.chaveUnica)
         throw new Refusal(400, 'Na cabine, o paciente é quem está usando o aplicativo.');
       const { telefone } = payload.dadosContato;
-      if (!telefone) throw new Refusal(400, 'Informe um celular para contato.');
       const paciente = { chaveUnica, numeroContrato, nome: own.dadosPessoais?.nome, telefone };
       return { data: urgentCare.enter(member, { paciente, especialidade }, 'booth') };
     },

@@ -1,4 +1,5 @@
-import { type ComponentProps, type ComponentRef, type ReactNode, useRef, useState } from 'react';
+import { useRoute } from '@react-navigation/native';
+import { type ComponentProps, type ComponentRef, type ReactNode, type Ref, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import {
   Button,
@@ -11,24 +12,32 @@ import {
   ScreenFrame,
   setErrorComponent,
 } from '../../../components';
+import { closePlace } from '../../../core/navigation/places';
 import type { Talvez } from '../../../core/types';
 import { useAppDataDriver, useFormulario } from '../../../forms';
+import { PassedOver } from '../../../ui/frame/PassedOver';
 import { useSingleRun } from '../../../ui/hooks';
 import { getColors, useStyles, windowHeight } from '../../../ui/theme';
 import { Title } from './page';
 
-interface FormProps {
-  idForm?: string;
-  /** The person whose data fill the form. Without one it starts empty. */
-  beneficiario?: Talvez<{ chaveUnica?: string; numeroContrato?: Talvez<string> }>;
+interface PageProps {
   title?: string;
   subtitle?: string;
   button?: string;
+}
+
+interface FormProps extends PageProps {
+  /** Some operators have no such form. */
+  idForm?: string;
+  /** The person whose data fill the form. Without one it starts empty. */
+  beneficiario?: Talvez<{ chaveUnica?: string; numeroContrato?: Talvez<string> }>;
   /** Gets the valid answers. If it returns a promise, an overlay covers the screen until that settles. */
   onSubmit: (answers: Record<string, unknown>) => unknown;
 }
 
 export interface ContactFormScreenProps extends FormProps {
+  /** Whether `onSubmit` sends something. Then the member presses the button even without a form; else that step is left out. */
+  sends?: boolean;
   /** The configuration with the form's id and texts, if it may still be loading. */
   config?: ComponentProps<typeof ScreenFrame>['config'];
   /** Shown under the header. */
@@ -36,8 +45,9 @@ export interface ContactFormScreenProps extends FormProps {
 }
 
 /** The operator's form in which a member confirms how they can be reached. */
-export function ContactFormScreen({ config, trail, onSubmit, ...form }: ContactFormScreenProps) {
+export function ContactFormScreen({ config, trail, sends, onSubmit, ...form }: ContactFormScreenProps) {
   const styles = useStyles(getStyles);
+  const { key } = useRoute();
   const { running, run } = useSingleRun(async (answers: Record<string, unknown>) => void (await onSubmit(answers)));
   const header = (
     <>
@@ -45,11 +55,16 @@ export function ContactFormScreen({ config, trail, onSubmit, ...form }: ContactF
       {trail}
     </>
   );
+  const passOver = () => {
+    onSubmit({});
+    closePlace(key);
+  };
+  const withoutForm = sends ? <Page {...form} onPress={() => run({})} /> : <PassedOver goOn={passOver} />;
   return (
     <KeyboardRoom>
       <ScreenFrame config={config} header={header}>
         <View style={styles.body}>
-          <Form key={form.beneficiario?.chaveUnica} {...form} onSubmit={run} />
+          {form.idForm ? <Form key={form.beneficiario?.chaveUnica} {...form} onSubmit={run} /> : withoutForm}
         </View>
       </ScreenFrame>
       <LoadingOpacity carregando={running} />
@@ -59,8 +74,7 @@ export function ContactFormScreen({ config, trail, onSubmit, ...form }: ContactF
 
 type Loaded = ReturnType<typeof useFormulario>['comunicador'];
 
-function Form({ idForm, beneficiario, title, subtitle, button = 'CONTINUAR', onSubmit }: FormProps) {
-  const styles = useStyles(getStyles);
+function Form({ idForm, beneficiario, onSubmit, ...page }: FormProps) {
   const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
   const params = { formCarregado: true, idForm, topOffset: Math.trunc(windowHeight / 10), scrollRef };
   const { comunicador, loading, failed, load } = useFormulario(params);
@@ -75,13 +89,26 @@ function Form({ idForm, beneficiario, title, subtitle, button = 'CONTINUAR', onS
   if (loading) return <LoadingScreen />;
   if (failed) return setErrorComponent({ ...failed, callback: load });
   return (
+    <Page {...page} scrollRef={scrollRef} onPress={submit}>
+      <Fields params={params} comunicador={comunicador} beneficiario={beneficiario} />
+    </Page>
+  );
+}
+
+interface ButtonPageProps extends PageProps {
+  scrollRef?: Ref<ComponentRef<typeof ScrollView>>;
+  onPress: () => unknown;
+  children?: ReactNode;
+}
+
+function Page({ title, subtitle, button = 'CONTINUAR', scrollRef, onPress, children }: ButtonPageProps) {
+  const styles = useStyles(getStyles);
+  return (
     <ScrollView ref={scrollRef} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       <Title text={title} style={styles.title} />
       <Sans style={styles.subtitle}>{subtitle}</Sans>
-      <View style={styles.fields}>
-        <Fields params={params} comunicador={comunicador} beneficiario={beneficiario} />
-      </View>
-      <Button decides size="grande" onPress={() => submit()}>
+      <View style={styles.fields}>{children}</View>
+      <Button decides size="grande" onPress={() => onPress()}>
         {button}
       </Button>
     </ScrollView>

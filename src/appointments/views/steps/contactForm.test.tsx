@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../../services/index';
 import { untilQuiet } from '../../../../services/testing/quiet';
 import { openFunctionality } from '../../../app/tabs/testing';
-import { drawApplication, press, startOperator, tapButton } from '../../../app/testing';
+import { drawApplication, goBack, press, startOperator, tapButton } from '../../../app/testing';
 import { setLoginSuccess } from '../../../core/member/slice';
 import { getCurrentRoute, navigate, navigationRef, reset } from '../../../core/navigation/service';
 import { store } from '../../../core/store';
@@ -28,6 +28,14 @@ async function openProgramme() {
   await act(() => navigationRef.dispatch(StackActions.push('SelecaoTipoAtendimento', params)));
 }
 
+async function start() {
+  services.reset();
+  store.dispatch(setLoginSuccess(services.signIn('marina')));
+  await drawApplication();
+  await act(() => reset({ routes: [{ name: 'TabInicial' }] }));
+  await screen.findByText('Serviços');
+}
+
 test.each([
   [
     'a visit',
@@ -38,11 +46,7 @@ test.each([
   ['the programme', openProgramme, ['Consulta presencial'], 'CONTINUAR'],
   ['a booth', () => openFunctionality('57'), ['Estou em uma cabine'], 'Continuar'],
 ])("who leaves %s's contact form during a look-up isn't pulled into the next step", async (_, open, way, next) => {
-  services.reset();
-  store.dispatch(setLoginSuccess(services.signIn('marina')));
-  await drawApplication();
-  await act(() => reset({ routes: [{ name: 'TabInicial' }] }));
-  await screen.findByText('Serviços');
+  await start();
   services.set('form', { body: { status: true, data: form } });
   await open();
   for (const name of way) await tapButton(name);
@@ -56,4 +60,24 @@ test.each([
   left.resolve();
   await act(untilQuiet);
   expect(getCurrentRoute()?.name).toBe('CarteirinhaVirtual');
+});
+
+const route = () => getCurrentRoute()?.name;
+
+test.each([
+  ['the programme', openProgramme, 'Consulta presencial', 'LocalAtendimento'],
+  ['a booth', () => openFunctionality('57'), 'Estou em uma cabine', 'LeitorQRCode'],
+])('where %s has no contact form, that step is left out, also on the way back', async (_, open, button, next) => {
+  await start();
+  const isForm = (name: string) => /^(idForm|formularioConfirmar)\w*Dados/.test(name);
+  services.set('funcionalidade', {
+    rewrite: (body) => JSON.parse(JSON.stringify(body, (name, value) => (isForm(name) ? undefined : value))),
+  });
+  await open();
+  await screen.findByRole('button', { name: button });
+  const before = route();
+  await tapButton(button);
+  await waitFor(() => expect(route()).toBe(next));
+  await goBack();
+  expect(route()).toBe(before);
 });

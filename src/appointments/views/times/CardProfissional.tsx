@@ -11,6 +11,7 @@ const NARROW = 375;
 interface CardProfissionalProps<Time> extends TimesProps<Time> {
   nome?: string;
   conselho?: Talvez<string>;
+  especialidade?: string;
   local?: Talvez<string>;
   urlFoto?: Talvez<string>;
   alerta?: Talvez<string>;
@@ -18,7 +19,7 @@ interface CardProfissionalProps<Time> extends TimesProps<Time> {
 }
 
 export function CardProfissional<Time extends FreeTime>(props: CardProfissionalProps<Time>) {
-  const { nome, conselho, local, urlFoto, alerta, day, startOf, onPressPill, onPressCard } = props;
+  const { nome, conselho, especialidade, local, urlFoto, alerta, day, startOf, onPressPill, onPressCard } = props;
   const styles = useStyles(getStyles);
   const horarios = props.horarios ?? [];
   const shown = useWindowDimensions().width <= NARROW ? 7 : 9;
@@ -28,6 +29,7 @@ export function CardProfissional<Time extends FreeTime>(props: CardProfissionalP
       <View style={styles.row}>
         <View style={styles.column}>
           <Line strong text={nome} />
+          <Line text={especialidade} />
           <Line text={conselho} style={styles.small} />
         </View>
         <SmallPhoto uri={urlFoto} />

@@ -5,10 +5,11 @@ import { EnumDateFormat, formatByFormato } from '../../../core/helpers/dates';
 import type { Talvez } from '../../../core/types';
 import { FooterList, SectionListBase } from '../../../ui/lists';
 import { getColors, useStyles } from '../../../ui/theme';
+import type { Agenda } from '../../types';
 import { CardProfissional } from './CardProfissional';
 import type { FreeTime, TimesProps } from './TimePills';
 
-interface Professional {
+interface Professional extends Pick<Agenda, 'especialidade'> {
   id: string | number;
   nome?: string;
   conselho?: Talvez<string>;
@@ -20,6 +21,7 @@ interface Professional {
 interface ProfessionalListProps<Person, Time> extends Pick<TimesProps<Time>, 'day' | 'startOf'> {
   profissionais: (Person & { horarios?: Talvez<Time[]> })[];
   empty: ReactElement;
+  showsEspecialidade?: boolean;
   onPressPill: (profissional: Person, time: Time) => void;
   onPressCard: (profissional: Person) => void;
 }
@@ -31,7 +33,7 @@ const rendering = { initialNumToRender: 6, maxToRenderPerBatch: 6, windowSize: 5
 export function ProfessionalList<Person extends Professional, Time extends FreeTime>(
   props: ProfessionalListProps<Person, Time>,
 ) {
-  const { day, profissionais, empty, startOf, onPressPill, onPressCard } = props;
+  const { day, profissionais, empty, showsEspecialidade, startOf, onPressPill, onPressCard } = props;
   const styles = useStyles(getStyles);
   const title = `${formatByFormato(day, EnumDateFormat.dayMonth)} - ${formatByFormato(day, EnumDateFormat.dayWeek)}`;
   return (
@@ -55,6 +57,7 @@ export function ProfessionalList<Person extends Professional, Time extends FreeT
         <CardProfissional
           nome={item.nome}
           conselho={item.conselho}
+          especialidade={showsEspecialidade ? item.especialidade?.descricao : undefined}
           local={item.localAtendimento?.descricao}
           horarios={item.horarios}
           urlFoto={item.urlFoto}

@@ -25,7 +25,7 @@ interface NextAppointmentsProps extends SlotProps {
   onCancel: (agenda: Agenda) => void;
 }
 
-/** Without the settings of the appointments, only the member's permissions decide about the button of the empty box. */
+/** If the slot's settings name no kind of booking, only the member's permissions decide about the button of the empty box. */
 const everyKind = {
   ativaAgendamentoConsultaPresencial: true,
   ativaAgendamentoTeleconsulta: true,
@@ -37,8 +37,9 @@ export function NextAppointments({ config, agendas, configuracoesAgenda, onConfi
   const { quantidadeItensLista, exibeOpcoesAgendamento, textos } = config.parametros ?? {};
   const linked: Talvez<ParametrosConsultas> = config.funcionalidadeVinculadaConfig?.parametros;
   const rules = linked ?? {};
+  const namesKinds = Object.keys(everyKind).some((name) => name in rules);
   const { permiteAlgum } = usePermissaoAgendamento({
-    configFuncionalidade: { parametros: linked ?? everyKind },
+    configFuncionalidade: { parametros: namesKinds ? rules : everyKind },
     configAgenda: configuracoesAgenda,
   });
   const parametros = useSelector(getParametros);
