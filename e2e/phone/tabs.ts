@@ -12,3 +12,9 @@ export function moveToTabBar({ operators: [operator] }: Services, ...ids: string
     .filter(isLeft)
     .map((entry) => ({ ...entry, funcionalidades: entry.funcionalidades?.filter(isLeft) }));
 }
+
+/** Changes parameters of one of the operator's functionalities. */
+export function changeSettings({ operators: [operator] }: Services, id: string, changed: object) {
+  const { rotas, parametros } = operator.funcionalidades[id];
+  operator.funcionalidades[id] = { rotas, parametros: { ...parametros, ...changed } };
+}

@@ -80,7 +80,7 @@ interface GrupoStackProps {
 /** The tab of a group: its page, and the functionalities in it. */
 export function GrupoStackScreen({ route: { name, params } }: GrupoStackProps) {
   const { idFuncionalidade } = params;
-  const grupo = useFuncionalidade(idFuncionalidade).getInfoFuncionalidadeTabBar();
+  const grupo = useFuncionalidade(idFuncionalidade).getInfoFuncionalidade();
   const page = { name, component: lazyScreen('GrupoDeFuncionalidadePage'), initialParams: { idFuncionalidade } };
   return <CardStack page={page} offered={setFuncFromConfig(grupo && [grupo])} />;
 }

@@ -18,11 +18,12 @@ import { hasRoute, openRoute } from './openStack';
 import { nameOfGroupTab, telasGenericas } from './telasGenericas';
 import type { TelaNavegacao } from './types';
 
+/** A group opens among the services if it has a card there, otherwise in its tab. */
 function findScreen(entry: Funcionalidade, id: string | number) {
   if (!isGroup(entry)) return getConfigNavegacao(id);
   const page = findNavigationData(telasGenericas, EnumTelasGenericas.grupoDeFuncionalidades);
-  const tab = nameOfGroupTab(entry.id);
-  return hasRoute(tab) ? { ...page, name: tab } : page;
+  const hasCard = getDashboard(store.getState()).includes(entry);
+  return hasCard ? page : { ...page, name: nameOfGroupTab(entry.id) };
 }
 
 /**

@@ -5,6 +5,7 @@ import { filterFunctionalities } from '../../core/functionalities/access';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { findFunctionalityById } from '../../core/functionalities/lookups';
 import { checkAcesso } from '../../core/functionalities/open';
+import { nameOfGroupTab } from '../../core/functionalities/telasGenericas';
 import { getUser } from '../../core/member/slice';
 import { isMemberIn } from '../../core/navigation/memberIn';
 import { dispatch } from '../../core/navigation/service';
@@ -22,9 +23,11 @@ function wayToAppointments(target: object) {
   const tabs = filterFunctionalities(getTabBar(state), getUser(state));
   const hasTab = (id: string) => tabs.some((tab) => String(tab.id) === id);
   if (!checkAcesso(MinhasConsultas).permiteAcesso) return undefined;
-  if (hasTab(Servicos) && findFunctionalityById(getDashboard(state), MinhasConsultas))
-    return nested('Servicos', nested('MinhasConsultas', target));
-  return hasTab(MinhasConsultas) ? nested('MinhasConsultas', target) : undefined;
+  const way = nested('MinhasConsultas', target);
+  if (hasTab(Servicos) && findFunctionalityById(getDashboard(state), MinhasConsultas)) return nested('Servicos', way);
+  if (hasTab(MinhasConsultas)) return way;
+  const group = tabs.find((tab) => findFunctionalityById([tab], MinhasConsultas));
+  return group && nested(nameOfGroupTab(group.id), way);
 }
 
 /** Opens the appointments from the tabs. If this member can't use them, only the tabs open. Gives whether they can. */
