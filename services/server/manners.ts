@@ -51,7 +51,7 @@ export function withGaps<Part>(part: Part, gaps: Manner['gaps']): Part {
   return leaveOut(part) as Part;
 }
 
-const operatorsTexts = /^(texto|titulo|subtitulo|label|mensagem|descricao)/i;
+const operatorsTexts = /^(botao|texto|titulo|subtitulo|label|mensagem|descricao)/i;
 
 /** An operator's settings without the texts that members would read. */
 export function withoutTexts<Settings>(settings: Settings, gaps: Manner['gaps']): Settings {

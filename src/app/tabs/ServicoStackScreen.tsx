@@ -17,7 +17,7 @@ const Stack = createStack();
 
 const toRoute = (entry: Funcionalidade): StackRoute[] => {
   const { name, component, headerShow } = getConfigNavegacao(entry.id);
-  return name && component ? [{ name, component, options: { title: entry.label, headerShown: headerShow } }] : [];
+  return name && component ? [{ name, component, options: { title: entry.label ?? '', headerShown: headerShow } }] : [];
 };
 
 /** The routes of the dashboard's functionalities. Those in a group come before the group itself. */

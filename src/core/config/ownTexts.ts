@@ -19,8 +19,7 @@ export const layLoginTexts = textsOver({
 export const layRecoveryTexts = textsOver({
   esqueciSenhaBotaoEnviar: 'Continuar',
   confirmarIdentidadeBotaoEnviar: 'Enviar código',
-  recuperarSenhaTextoNenhumContatoEncontrado:
-    'Não encontramos contatos no seu cadastro. Para recuperar a senha, fale com a sua operadora.',
+  recuperarSenhaTextoNenhumContatoEncontrado: 'Não encontramos contatos no seu cadastro para enviar o código.',
   botaoRecuperarSenhaQuestionariolabel: 'Responder a perguntas',
   redefinirSenhaBotaoEnviar: 'Salvar nova senha',
   recuperarSenhaQuestionarioInicioTitulo: 'Confirme a sua identidade',

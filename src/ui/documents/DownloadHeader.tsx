@@ -43,7 +43,13 @@ export function DownloadHeader({
       <View style={styles.side}>
         {back && <IconButton icon="arrow_back" label="Voltar" color={color} onPress={goBack} />}
       </View>
-      <Sans font="SemiBold" numberOfLines={1} allowFontScaling={false} accessibilityRole="header" style={styles.title}>
+      <Sans
+        font="SemiBold"
+        numberOfLines={1}
+        allowFontScaling={false}
+        accessibilityRole={title ? 'header' : undefined}
+        style={styles.title}
+      >
         {title}
       </Sans>
       <View style={[styles.side, styles.right]}>
