@@ -8,8 +8,15 @@ const shown = (page: Page, text: string | RegExp) =>
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
-async function addEntry(page: Page, kind: string, description: string) {
+const isWhole = (text: Element) => text.scrollWidth <= text.clientWidth;
+
+async function addEntry(page: Page, kind: string, description: string, question?: string) {
   await tap(page, 'ADICIONAR REGISTRO');
+  if (question) {
+    expect(await shown(page, `${question} *`).evaluate(isWhole)).toBe(true);
+    await tap(page, `${question}, obrigatório`);
+    expect(await page.getByRole('heading', { name: question }).evaluate(isWhole)).toBe(true);
+  }
   await page.getByRole('radio', { name: kind }).click();
   await page.getByRole('textbox', { name: /^Descrição/ }).fill(description);
   await tap(page, 'SALVAR');
@@ -34,10 +41,11 @@ const operators = [
     kind: 'Nome ou documento',
     instructions: /^Fotografe o documento/,
     confirm: 'DESISTIR',
+    question: 'Qual destes documentos você quer enviar agora?',
   },
 ];
 
-for (const { login, cards, newRequest, relative, kind, instructions, confirm } of operators) {
+for (const { login, cards, newRequest, relative, kind, instructions, confirm, question } of operators) {
   test(`${login} sends a request, finds it, reads every tab and cancels it`, async ({ openAs }) => {
     // Some thirty screens, each checked for accessibility: a busy machine needs several times as long.
     test.slow();
@@ -49,8 +57,8 @@ for (const { login, cards, newRequest, relative, kind, instructions, confirm } o
     await tap(page, 'PRÓXIMO');
     await expect(page.frameLocator('iframe').getByText(instructions)).toBeVisible();
     await tap(page, 'PRÓXIMO');
-    await addEntry(page, 'Identidade', 'Frente e verso');
-    await addEntry(page, 'Comprovante de endereço', 'Conta de luz');
+    await addEntry(page, 'Identidade', 'Frente e verso', question);
+    await addEntry(page, 'Comprovante de endereço', 'Conta de luz', question);
     await tap(page, 'PRÓXIMO');
     // Selma accepted hers earlier.
     if (login === 'marina') await tap(page, 'LI E ACEITO OS TERMOS');

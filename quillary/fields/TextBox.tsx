@@ -13,7 +13,7 @@ import type { Spoken } from '../../src/platform/screenReader';
 import { MAX_TEXT_SIZE } from '../../src/platform/text/size';
 import { isIOS } from '../helpers/device';
 import { useEntryName } from '../helpers/useEntryName';
-import { type Colors, Sans, type SansProps, useColors } from '../ui';
+import { type Colors, Sans, useColors } from '../ui';
 import { placeBefore } from './caret';
 import { caretOf, putCaret } from './entryCaret';
 import { KeyboardBar } from './KeyboardBar';
@@ -96,7 +96,10 @@ export function TextBox(props: TextBoxProps) {
   const name = useEntryName(spokenLabel(props));
   // iOS uses its inputs again, and shows no bar for one with the same id as before.
   const barId = useId();
-  const lines = entry?.multiline && styles.lines;
+  const isLong = entry?.multiline;
+  const lines = isLong && styles.lines;
+  // Only a box for long texts grows with its title.
+  const atRest = isLong ? undefined : { numberOfLines: 2, maxFontSizeMultiplier: 1.4 };
 
   return (
     <View style={styles.field}>
@@ -107,9 +110,13 @@ export function TextBox(props: TextBoxProps) {
       >
         <View style={styles.body}>
           {active && (
-            <Title {...name.title} style={[styles.titleActive, { color: shades.title }]}>
+            <Sans
+              {...name.title}
+              numberOfLines={isLong ? undefined : 1}
+              style={[styles.titleActive, { color: shades.title }]}
+            >
               {title}
-            </Title>
+            </Sans>
           )}
           <View style={styles.line}>
             {active && prefix && <Sans style={[styles.affix, lines]}>{prefix}</Sans>}
@@ -151,15 +158,10 @@ export function TextBox(props: TextBoxProps) {
         </View>
         {trailing}
         {!active && (
-          <View style={[styles.atRest, trailing ? styles.besideTrailing : null]}>
-            <Title
-              {...name.title}
-              numberOfLines={2}
-              maxFontSizeMultiplier={1.4}
-              style={[styles.title, { color: shades.title }]}
-            >
+          <View style={[isLong ? styles.overLines : styles.atRest, trailing ? styles.besideTrailing : null]}>
+            <Sans {...name.title} {...atRest} style={[styles.title, { color: shades.title }]}>
               {title}
-            </Title>
+            </Sans>
           </View>
         )}
         {active && <View style={[styles.underline, { backgroundColor: shades.underline }]} />}
@@ -171,8 +173,6 @@ export function TextBox(props: TextBoxProps) {
     </View>
   );
 }
-
-const Title = (props: SansProps) => <Sans numberOfLines={1} {...props} />;
 
 interface BoxState {
   active: boolean;
@@ -211,6 +211,8 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   besideTrailing: { right: 50 },
+  // Lies over the empty entry, and the box is as high as the higher of the two.
+  overLines: { width: '100%', marginLeft: '-100%', paddingVertical: 18, pointerEvents: 'none' },
   // With the largest text size, two lines just fill the box.
   title: { fontSize: 16, lineHeight: 20 },
   titleActive: { paddingTop: 9, fontSize: 12, lineHeight: 16, pointerEvents: 'none' },

@@ -7,13 +7,16 @@ import type { FieldProps } from './types';
 
 type Labelled = Pick<FieldProps, 'component' | 'required'>;
 
-/** What a screen reader says for a field. */
-export const spokenLabel = ({ component: { label }, required }: Labelled) =>
-  [label, required && 'obrigatório'].filter(Boolean).join(', ');
+/**
+ * What a screen reader says for a field. It begins with what the box shows, so that who controls the phone by voice can
+ * read it out.
+ */
+export const spokenLabel = ({ component: { label }, required }: Labelled, shown?: string) =>
+  [[label, shown].filter(Boolean).join(': '), required && 'obrigatório'].filter(Boolean).join(', ');
 
-/** What stands in the box of a field. */
+/** What stands in the box of a field. The blank keeps the asterisk from standing in a line of its own. */
 export const boxTitle = ({ component: { label }, required }: Labelled) =>
-  [label, required && '*'].filter(Boolean).join(' ');
+  [label, required && '*'].filter(Boolean).join('\u00a0');
 
 /** The title and description of a field without a box, above its content. */
 export function TitledField({ children, ...props }: FieldProps & { children: ReactNode }) {

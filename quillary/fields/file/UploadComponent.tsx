@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useTextSize } from '../../../src/platform/text/size';
 import { useForm } from '../../store';
 import type { FormState } from '../../types';
 import { type Colors, IconAttachFile, Sans, useColors } from '../../ui';
@@ -28,14 +27,13 @@ export function UploadComponent(props: ChoiceFieldProps) {
       <Pressable
         ref={props.spokenRef}
         role="button"
+        aria-label={spokenLabel(props, countText)}
         disabled={disabled}
         onPress={open}
         style={({ pressed }) => [styles.box, { backgroundColor: shades.box }, pressed && styles.pressed]}
       >
         <View style={styles.texts}>
           <Sans
-            numberOfLines={Math.ceil(useTextSize())}
-            accessibilityLabel={spokenLabel(props)}
             style={countText ? [styles.labelAbove, { color: shades.title }] : [styles.label, { color: shades.hint }]}
           >
             {boxTitle(props)}
@@ -65,7 +63,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 15,
-    paddingVertical: 4,
+    paddingVertical: 7,
     borderRadius: 4,
     overflow: 'hidden',
   },

@@ -19,16 +19,14 @@ export function ClosedField({ text, onPress, ...props }: ClosedFieldProps) {
     <Pressable
       ref={props.spokenRef}
       role="button"
-      aria-label={[spokenLabel(props), text].filter(Boolean).join(': ')}
+      aria-label={spokenLabel(props, text)}
       aria-disabled={disabled}
       disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [styles.box, { backgroundColor: shades.box }, pressed && styles.pressed]}
     >
       <View style={styles.texts}>
-        <Sans numberOfLines={1} style={[styles.label, hasChoice && styles.labelAbove, { color: shades.label }]}>
-          {boxTitle(props)}
-        </Sans>
+        <Sans style={[styles.label, hasChoice && styles.labelAbove, { color: shades.label }]}>{boxTitle(props)}</Sans>
         {hasChoice && (
           <Sans numberOfLines={1} style={[styles.value, { color: colors.textInput }]}>
             {text}
@@ -50,7 +48,7 @@ function getShades({ text, ...colors }: Colors, disabled: boolean, hasError: boo
 const styles = StyleSheet.create({
   box: {
     minHeight: 56,
-    paddingVertical: 4,
+    paddingVertical: 7,
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 15,

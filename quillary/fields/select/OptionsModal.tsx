@@ -89,10 +89,10 @@ function Header({ title, color, onClose }: { title?: string; color?: string; onC
           {' Fechar '}
         </Sans>
       </Pressable>
-      <Sans font="SemiBold" accessibilityRole="header" numberOfLines={1} allowFontScaling={false} style={styles.title}>
+      <Sans font="SemiBold" accessibilityRole="header" allowFontScaling={false} style={styles.title}>
         {title}
       </Sans>
-      <View style={styles.side} />
+      <View style={styles.opposite} />
     </View>
   );
 }
@@ -154,10 +154,21 @@ function Actions({ idForm, onClear, onConfirm }: { idForm: string; onClear(): vo
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   top: { paddingTop: headerHeight - BAR_HEIGHT },
-  header: { height: BAR_HEIGHT, flexDirection: 'row' },
+  header: { minHeight: BAR_HEIGHT, flexDirection: 'row' },
   side: { width: 90, height: BAR_HEIGHT, justifyContent: 'center', paddingHorizontal: 10 },
   close: { fontSize: 16 },
-  title: { flex: 1, lineHeight: BAR_HEIGHT, fontSize: 16, textAlign: 'center' },
+  // The first line is level with the button, and a long title grows downwards.
+  title: {
+    flexGrow: 1,
+    flexShrink: 1,
+    paddingTop: 17,
+    paddingBottom: 12,
+    fontSize: 16,
+    lineHeight: 22,
+    textAlign: 'center',
+  },
+  // Keeps a short title in the middle, and gives its room to a long one.
+  opposite: { width: 90, minWidth: 15, flexShrink: 1000 },
   search: {
     minHeight: 44,
     flexDirection: 'row',

@@ -27,7 +27,7 @@ export function TouchableListItem({ action, children, disabled = false, RightIco
       onPress={() => action()}
       style={[styles.row, disabled && styles.disabled]}
     >
-      <View style={styles.content}>{children}</View>
+      <View style={[styles.content, isChoice && styles.besideMark]}>{children}</View>
       <View style={styles.trailing}>
         {isChoice ? <ChoiceMark type="radio" checked={chosen} /> : (RightIcon ?? arrow)}
       </View>
@@ -48,6 +48,7 @@ const getStyles = (state: ColourState) => {
     },
     disabled: { backgroundColor: applyAlpha(getColors().cinzaF6, 50) },
     content: { width: '95%', paddingRight: 6 },
+    besideMark: { width: 'auto', flex: 1, paddingRight: 14 },
     trailing: { width: '5%', alignItems: 'flex-end', marginRight: -6 },
     icon: { color },
   });

@@ -72,9 +72,14 @@ const fields: Record<keyof typeof requestFormIds.zelumar, [nome: string, ...Fiel
   ],
 };
 
+/** Brisalva asks for the kind of document with a list that opens. */
+const asList = (field: Field): Field =>
+  field.key === 'tipo' ? { ...field, type: 'select', label: 'Qual destes documentos você quer enviar agora?' } : field;
+
 export const requestForms: Form[] = (['zelumar', 'brisalva'] as const).flatMap((operator) =>
   (['address', 'documents', 'reason', 'contact', 'correction'] as const).map((purpose) => {
-    const [nome, ...components] = fields[purpose];
+    const [nome, ...own] = fields[purpose];
+    const components = operator === 'brisalva' ? own.map(asList) : own;
     return { id: requestFormIds[operator][purpose], ...formOf(operator), nome, components };
   }),
 );
