@@ -15,6 +15,7 @@ const none = {};
 
 const getSlice = selectConfigFuncionalidade(APS);
 
+export const hasConfigAPS = (state: RootState) => Boolean(getSlice(state)?.data.idFuncionalidade);
 export const getRotasAPS = (state: RootState) => getSlice(state)?.data.rotas;
 export const getParametros = (state: RootState): Partial<ParametrosAPS> => getSlice(state)?.data.parametros ?? none;
 export const getTextos = (state: RootState): TextosAPS => getParametros(state).textos ?? none;
