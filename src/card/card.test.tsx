@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import type { Services } from '../../services/index';
 import { drawApplication, press, startOperator, storedTexts } from '../app/testing';
 import { renderizadorFuncionalidade } from '../core/functionalities/open';
@@ -252,6 +253,17 @@ test("the QR screen's token uses the network's time, or the phone's clock if the
   await screen.findByText('Token gerado sem conexão');
   connect(true);
   await waitFor(() => expect(screen.queryByText('Token gerado sem conexão')).toBeNull());
+});
+
+test("without the operator's colours for it the QR screen has the main one behind its white texts", async () => {
+  const forget = (name: string, value: unknown) => (name.startsWith('corFundo') ? undefined : value);
+  services.set('funcionalidade', { rewrite: (config) => JSON.parse(JSON.stringify(config, forget)) });
+  await openCard('marina');
+  await press('QR Code + Token');
+  expect(await token()).toHaveStyle({ color: '#FFFFFF' });
+  const pages = screen.container.queryAll(({ type }) => type === 'RCTScrollView');
+  const grounds = pages.map(({ props }) => StyleSheet.flatten(props.style)?.backgroundColor);
+  expect(grounds).toContain('#0B7A75');
 });
 
 test('a person without a seed sees an error instead of a token', async () => {

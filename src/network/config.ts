@@ -4,6 +4,7 @@ import { selectConfigFuncionalidade } from '../core/functionalityConfig/slice';
 import { useConfig } from '../core/functionalityConfig/useConfig';
 import type { RootState } from '../core/store';
 import type { ConfiguracaoFuncionalidade } from '../core/types';
+import type { PickerRoute } from './routes';
 import type { ParametrosRede } from './types';
 
 type ConfigRede = ConfiguracaoFuncionalidade & { parametros?: Partial<ParametrosRede> };
@@ -42,6 +43,21 @@ export function useConfigRede(options?: Parameters<typeof useConfig>[1]) {
 const getSlice = selectConfigFuncionalidade(RedeCredenciada);
 
 export const getConfigRedeCredenciada = (state: RootState): ConfigRede => getSlice(state)?.data ?? notLoaded;
+
+/** The routes that give the pickers their options. */
+export const optionRoutes = {
+  SelecaoPlano: 'listaPlanos',
+  SelecaoRegiao: 'listaEstados',
+  SelecaoCidade: 'listaCidades',
+  SelecaoBairro: 'listaBairros',
+  SelecaoTipoPrestador: 'tipoPrestador',
+  SelecaoEspecialidade: 'listaEspecialidades',
+  SelecaoSubespecialidade: 'listaSubespecialidades',
+} as const satisfies Record<PickerRoute, string>;
+
+/** An operator may lack some pickers. The member is then not asked for what they would choose. */
+export const hasPicker = (picker: PickerRoute) => (state: RootState) =>
+  Boolean(getConfigRedeCredenciada(state).rotas?.[optionRoutes[picker]]);
 
 const parameter =
   <Name extends keyof ParametrosRede>(name: Name) =>

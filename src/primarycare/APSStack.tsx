@@ -2,7 +2,6 @@ import { MapaLocalAtendimento } from '../appointments';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import type { ScreenProps } from '../core/functionalities/routeParams';
 import type { FuncionalidadeParams } from '../core/navigation/routes';
-import { RenderizadorFuncionalidadeEspecifica } from '../requests';
 import { createStack } from '../ui/frame/createStack';
 import { ListaAtividadesPrograma } from './activities/ListaAtividadesPrograma';
 import { DetalheAtividade } from './activity/DetalheAtividade';
@@ -32,6 +31,7 @@ import { FormularioAtividade, FormularioIndicador } from './form/recordForms';
 import { ListaAtividades } from './home/ListaAtividades';
 import type { APSRoutes } from './routes';
 import { SucessoCancelarConsulta, SucessoInscricaoCurso, SucessoRegistroIndicador } from './successScreens';
+import { ChatEquipeSaude } from './team/ChatEquipeSaude';
 import { EquipeSaude } from './team/EquipeSaude';
 import { EquipeSaudeHorarios } from './team/EquipeSaudeHorarios';
 
@@ -77,11 +77,7 @@ export function APSStack({ route }: ScreenProps<FuncionalidadeParams>) {
       {/* Offered for the details of one meeting; no screen opens it. */}
       <Stack.Screen name="DetalheEncontro" component={DetalheEncontro} />
       <Stack.Screen name="SucessoInscricaoCurso" component={SucessoInscricaoCurso} />
-      <Stack.Screen
-        name="ChatEquipeSaude"
-        component={RenderizadorFuncionalidadeEspecifica}
-        initialParams={route?.params}
-      />
+      <Stack.Screen name="ChatEquipeSaude" component={ChatEquipeSaude} initialParams={route?.params} />
       <Stack.Screen name="MapaLocalAtendimento" component={MapaLocalAtendimento} />
     </Stack.Navigator>
   );

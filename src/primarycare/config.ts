@@ -16,6 +16,7 @@ const none = {};
 
 const getSlice = selectConfigFuncionalidade(APS);
 
+export const hasConfigAPS = (state: RootState) => Boolean(getSlice(state)?.data.idFuncionalidade);
 export const getRotasAPS = (state: RootState) => getSlice(state)?.data.rotas;
 export const getParametros = (state: RootState): Partial<ParametrosAPS> => getSlice(state)?.data.parametros ?? none;
 /** Lays the operator's texts over those that members read otherwise. */

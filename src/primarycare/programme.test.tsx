@@ -4,7 +4,7 @@ import { formIds } from '../../services/features/primarycare/ids';
 import type { Services } from '../../services/index';
 import { untilQuiet } from '../../services/testing/quiet';
 import { drawTabs, openFunctionality, payloads } from '../app/tabs/testing';
-import { goBack, press, startOperator } from '../app/testing';
+import { goBack, press, startOperator, tapText } from '../app/testing';
 import { getConfigurador, updateConfigSuccess } from '../core/config';
 import { selectConfigFuncionalidade, setConfigFuncionalidadeSuccess } from '../core/functionalityConfig/slice';
 import { setLoginSuccess, setLogoutSuccess } from '../core/member/slice';
@@ -24,6 +24,21 @@ afterAll(() => services.close());
 
 const weekly = 'Como você está nesta semana?';
 const sent = (route: string) => payloads(services, `programas/${route}`);
+
+test('without a page that explains it the programme can be joined, also if its settings fail to renew', async () => {
+  const forget = (name: string, value: unknown) => (name === 'idConteudoOrientacaoAdesao' ? undefined : value);
+  services.set('funcionalidade', { rewrite: (config) => JSON.parse(JSON.stringify(config, forget)) }, 1);
+  await openFunctionality('61');
+  await screen.findByText(/^Caio/);
+  await goBack();
+  services.set('funcionalidade', 'errorPage');
+  await openFunctionality('61');
+  await act(untilQuiet);
+  const posts = services.received('cms/posts/detalhe').length;
+  await tapText(/^Caio/);
+  await press('QUERO PARTICIPAR');
+  expect(services.received('cms/posts/detalhe')).toHaveLength(posts);
+});
 
 test('a dependant enrols once, a failure keeps the answers, and going back never leads to the form', async () => {
   await pick(/^Caio/);

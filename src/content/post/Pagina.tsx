@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { asList } from '../../core/helpers/values';
 import { useHideTabBar } from '../../core/hooks';
 import type { Talvez } from '../../core/types';
 import { ErrorComponent, LoadingOpacity } from '../../ui/feedback';
@@ -46,6 +47,7 @@ function Page({
   const { isTabBarHidden: fullscreen, setHidden } = useHideTabBar();
   const bars = useSafeAreaInsets();
   const { noticia, loadingConfig } = pagina;
+  const arquivos = asList(noticia?.galeria_arquivos);
   const setFullscreen = (isOn: boolean) => {
     setHidden(isOn);
     onFullscreen?.(isOn);
@@ -83,9 +85,7 @@ function Page({
                 onConfirm={pagina.doConfirmarPresenca}
               />
               <RenderHTML html={noticia.conteudo} contentWidth={windowWidth - 2 * INSET} />
-              {Array.isArray(noticia.galeria_arquivos) && (
-                <Attachments files={noticia.galeria_arquivos} renewAddresses={pagina.renew} />
-              )}
+              {arquivos.length > 0 && <Attachments files={arquivos} renewAddresses={pagina.renew} />}
             </PostScroll>
           ) : (
             <ErrorComponent type="vazio" />

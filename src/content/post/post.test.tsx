@@ -30,12 +30,12 @@ async function open(post: object, functionality = '0') {
   await screen.findAllByText('Título');
 }
 
-const lines = /^(Publicado|\d\d\/\d\d\/|-$|Auditório|SALVAR|CONFIRMA)/;
+const lines = /^(Publicado|Arquivos|\d\d\/\d\d\/|-$|Auditório|SALVAR|CONFIRMA)/;
 const published = 'Publicado em: 01/03/2024';
 const when = '05/03/2024 ás 19:30:00';
 
 test.each([
-  ['no metadata', {}, [published]],
+  ['no metadata and no files', { galeria_arquivos: [] }, [published]],
   ['a date alone', { metaDados: [day] }, [when]],
   ['a date with a zone', { metaDados: [{ ...day, valor: '2024-03-05T19:30:00.000-0200' }] }, [when]],
   ['a date in UTC', { metaDados: [{ ...day, valor: '2024-03-05T19:30:00.000Z' }] }, [when]],

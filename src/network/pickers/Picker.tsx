@@ -13,8 +13,8 @@ import type { Talvez } from '../../core/types';
 import { useFixedHeadings } from '../../platform/text/size';
 import { SearchComponent } from '../../ui/lists';
 import { useStyles } from '../../ui/theme';
-import { useConfigRede } from '../config';
-import type { RedeRoutes } from '../routes';
+import { hasPicker, useConfigRede } from '../config';
+import type { PickerRoute, RedeRoutes } from '../routes';
 import { getItemHistoricoBuscaRede } from '../state';
 import { LocationComponent } from './LocationComponent';
 import { RowList } from './lists';
@@ -41,13 +41,17 @@ export function Picker<Option>({ picker }: { picker: PickerDefinition<Option> })
     formatPayloadEntrada: (received: Talvez<Option[]>) =>
       [picker.all?.(context), ...asList(received)].flatMap((option) => (option ? [option] : [])),
   });
-  const isGivingWay = useSoleOption(picker, request.data);
+  const findNext = (option: Option) => {
+    const next = picker.next?.(option);
+    return next && hasPicker(next)(store.getState()) ? next : undefined;
+  };
+  const isGivingWay = useSoleOption(picker, request.data, findNext);
   const { Skeleton = RowsSkeleton } = picker;
 
   const choose = (option: Option) => {
     if (!navigation.isFocused()) return;
     dispatch(picker.choose(option, context));
-    const next = picker.next?.(option);
+    const next = findNext(option);
     if (next) navigation.navigate(next);
     else navigation.popToTop();
   };
@@ -67,20 +71,24 @@ export function Picker<Option>({ picker }: { picker: PickerDefinition<Option> })
 }
 
 /** Chooses the only option and opens the next picker in place of this one, but only while this one is in front. */
-function useSoleOption<Option>({ chooseSole, next }: PickerDefinition<Option>, options: Talvez<Option[]>) {
+function useSoleOption<Option>(
+  { chooseSole }: PickerDefinition<Option>,
+  options: Talvez<Option[]>,
+  findNext: (option: Option) => PickerRoute | undefined,
+) {
   const dispatch = useDispatch();
   const navigation = useStackNavigation<RedeRoutes>();
   const isFocused = useIsFocused();
   const sole = chooseSole && options?.length === 1 ? options[0] : undefined;
+  const next = sole && findNext(sole);
 
   useEffect(() => {
-    const following = sole && next?.(sole);
-    if (!isFocused || !sole || !chooseSole || !following) return;
+    if (!isFocused || !sole || !chooseSole || !next) return;
     dispatch(chooseSole(sole));
-    navigation.replace(following);
+    navigation.replace(next);
   }, [dispatch, navigation, isFocused, sole, chooseSole, next]);
 
-  return sole !== undefined;
+  return next !== undefined;
 }
 
 function Options<Option>(props: OptionsProps<Option>) {

@@ -1,4 +1,5 @@
 import type { Talvez } from '../../core/types';
+import { optionRoutes } from '../config';
 import { emptyTexts } from '../emptyTexts';
 import { formatFiltroPlanos, formatPlanoOperadora } from '../plans';
 import { formatRegiaoParams } from '../region';
@@ -26,7 +27,7 @@ const planRegionAndType = (context: PickerContext) => ({
 
 export const planos: PickerDefinition<PlanoOperadora> = {
   title: ({ textos }) => textos.labelBotaoSelecaoPlano,
-  route: 'listaPlanos',
+  route: optionRoutes.SelecaoPlano,
   payload: ({ beneficiarios, parametros }) => formatFiltroPlanos(beneficiarios, parametros),
   label: ({ descricao }) => descricao,
   choose: (plano) => setPlano(formatPlanoOperadora(plano)),
@@ -37,7 +38,7 @@ export const planos: PickerDefinition<PlanoOperadora> = {
 
 export const estados: PickerDefinition<{ uf: string; nome?: string }> = {
   title: () => 'Localização',
-  route: 'listaEstados',
+  route: optionRoutes.SelecaoRegiao,
   payload: ({ plano }) => ({ idPlano: plano?.idPlano }),
   label: ({ nome }) => nome,
   choose: ({ uf }) => setRegiao({ descricao: uf, idEstado: uf }),
@@ -51,7 +52,7 @@ export const estados: PickerDefinition<{ uf: string; nome?: string }> = {
 
 export const cidades: PickerDefinition<{ codigo_IBGE?: Codigo; nome?: string }> = {
   title: () => 'Localização - cidade',
-  route: 'listaCidades',
+  route: optionRoutes.SelecaoCidade,
   payload: ({ plano, regiao }) => ({ idEstado: regiao?.idEstado, idPlano: plano?.idPlano }),
   label: ({ nome }) => nome,
   all: () => ({ codigo_IBGE: '', nome: todos }),
@@ -64,7 +65,7 @@ export const cidades: PickerDefinition<{ codigo_IBGE?: Codigo; nome?: string }> 
 
 export const bairros: PickerDefinition<{ bairro?: string }> = {
   title: () => 'Localização - bairro',
-  route: 'listaBairros',
+  route: optionRoutes.SelecaoBairro,
   payload: ({ plano, regiao }) => ({ idEstado: regiao?.idEstado, idCidade: regiao?.idCidade, idPlano: plano?.idPlano }),
   label: ({ bairro }) => bairro,
   all: () => ({ bairro: todos }),
@@ -75,7 +76,7 @@ export const bairros: PickerDefinition<{ bairro?: string }> = {
 
 export const tiposPrestador: PickerDefinition<{ classe?: Codigo; descricao?: string }> = {
   title: ({ textos }) => textos.labelBotaoSelecaoTipoPrestador,
-  route: 'tipoPrestador',
+  route: optionRoutes.SelecaoTipoPrestador,
   payload: planAndRegion,
   label: ({ descricao }) => descricao,
   all: ({ parametros, textos }) =>
@@ -96,7 +97,7 @@ interface OpcaoEspecialidade {
 
 export const especialidades: PickerDefinition<OpcaoEspecialidade> = {
   title: ({ textos }) => textos.labelBotaoSelecaoEspecialidade,
-  route: 'listaEspecialidades',
+  route: optionRoutes.SelecaoEspecialidade,
   payload: planRegionAndType,
   label: ({ descricao }) => descricao,
   all: ({ parametros, textos }) =>
@@ -112,7 +113,7 @@ export const especialidades: PickerDefinition<OpcaoEspecialidade> = {
 
 export const subespecialidades: PickerDefinition<{ cod_legado?: Codigo; descricao?: string }> = {
   title: () => 'Subespecialidade',
-  route: 'listaSubespecialidades',
+  route: optionRoutes.SelecaoSubespecialidade,
   payload: (context) => ({ ...planRegionAndType(context), espec: context.especialidade?.idEspecialidade }),
   label: ({ descricao }) => descricao,
   all: () => ({ descricao: todos, cod_legado: '' }),

@@ -7,7 +7,7 @@ import { SkeletonPage } from '../../ui/feedback/SkeletonPage';
 import { useScrolledHeader } from '../../ui/header';
 import { Row } from '../../ui/layout';
 import { HeaderList, type OpcaoSolicitacao } from '../../ui/lists';
-import { getTextosRedeCredenciada, useConfigRede } from '../config';
+import { getTextosRedeCredenciada, hasPicker, useConfigRede } from '../config';
 import { Blocks, ShortcutBlock, SubtitleBlock, TitleBlock } from '../skeletons';
 import {
   fetchListaAcreditacoesSaga,
@@ -76,6 +76,8 @@ function SpecialtyRows({ hasPlano }: { hasPlano: boolean }) {
   const tipoPrestador = useSelector(getTipoPrestadorBuscaRede);
   const especialidade = useSelector(getEspecialidadeBuscaRede);
   const subespecialidade = useSelector(getSubespecialidadeBuscaRede);
+  const temTipos = useSelector(hasPicker('SelecaoTipoPrestador'));
+  const temEspecialidades = useSelector(hasPicker('SelecaoEspecialidade'));
   return (
     <>
       <BotaoSelecao
@@ -85,20 +87,24 @@ function SpecialtyRows({ hasPlano }: { hasPlano: boolean }) {
         placeholder={placeholder}
         disabled={!hasPlano}
       />
-      <BotaoSelecao
-        screen="SelecaoTipoPrestador"
-        label={textos?.labelBotaoSelecaoTipoPrestador}
-        value={tipoPrestador?.descricao}
-        placeholder={placeholder}
-        disabled={!hasSelectedRegiao(regiao)}
-      />
-      <BotaoSelecao
-        screen="SelecaoEspecialidade"
-        label={textos?.labelBotaoSelecaoEspecialidade}
-        value={formatValueEspecialidade(especialidade, subespecialidade)}
-        placeholder={placeholder}
-        disabled={!hasSelectedRegiao(regiao)}
-      />
+      {temTipos && (
+        <BotaoSelecao
+          screen="SelecaoTipoPrestador"
+          label={textos?.labelBotaoSelecaoTipoPrestador}
+          value={tipoPrestador?.descricao}
+          placeholder={placeholder}
+          disabled={!hasSelectedRegiao(regiao)}
+        />
+      )}
+      {temEspecialidades && (
+        <BotaoSelecao
+          screen="SelecaoEspecialidade"
+          label={textos?.labelBotaoSelecaoEspecialidade}
+          value={formatValueEspecialidade(especialidade, subespecialidade)}
+          placeholder={placeholder}
+          disabled={!hasSelectedRegiao(regiao)}
+        />
+      )}
     </>
   );
 }

@@ -35,7 +35,7 @@ interface Campos {
 
 type Obrigatorios = Partial<Pick<ParametrosRede, 'especialidadeObrigatorio' | 'tipoPrestadorObrigatorio'>>;
 
-/** The entry for all, such as "TODOS", has an empty id. It is a valid choice even if a choice is mandatory. */
+/** The entry for all, such as "TODOS", has an empty id. It is a choice like any other. */
 const isChosen = (codigo: Talvez<Codigo>) => codigo !== undefined && codigo !== null;
 
 /** The region isn't checked, because without one no type or specialty can be chosen. */
@@ -46,6 +46,5 @@ export function validaPayloadPesquisa(tipoPesquisa: number, campos: Campos, obri
   const { especialidadeObrigatorio, tipoPrestadorObrigatorio } = obrigatorios;
   if (especialidadeObrigatorio && !isChosen(campos.idEspecialidade)) return false;
   if (tipoPrestadorObrigatorio && !isChosen(campos.idTipoPrestador)) return false;
-  if (especialidadeObrigatorio || tipoPrestadorObrigatorio) return true;
-  return isGiven(campos.idEspecialidade) || isGiven(campos.idTipoPrestador);
+  return isChosen(campos.idEspecialidade) || isChosen(campos.idTipoPrestador);
 }

@@ -22,7 +22,8 @@ test.each([
   [1, { idEspecialidade: 7 }, { tipoPrestadorObrigatorio: 1 }, false],
   [1, { idTipoPrestador: '' }, { tipoPrestadorObrigatorio: 1 }, true],
   [1, { idTipoPrestador: 'A', idEspecialidade: '' }, { especialidadeObrigatorio: 'S' }, true],
-  [1, { idEspecialidade: '', idTipoPrestador: '', nome: 'Ana' }, {}, false],
+  [1, { idEspecialidade: '', idTipoPrestador: '' }, {}, true],
+  [1, { nome: 'Ana' }, {}, false],
   [3, { idEspecialidade: 7, nome: 'Ana' }, {}, false],
 ])('a search of kind %s with %j under %j may run: %s', (kind, fields, obligations, accepted) => {
   expect(validaPayloadPesquisa(kind, { idPlano: '1', ...fields }, obligations)).toBe(accepted);

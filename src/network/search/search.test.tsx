@@ -69,6 +69,19 @@ test('each picker is narrowed by the choices before it, and the history brings t
   expect(history()).toHaveLength(earlier + 1);
 }, 60_000);
 
+test("nobody is asked for what the operator doesn't let them choose", async () => {
+  await drawTabs(services);
+  const missing = ['listaBairros', 'tipoPrestador', 'listaSubespecialidades'];
+  const keep = (name: string, value: unknown) => (missing.includes(name) ? undefined : value);
+  services.set('funcionalidade', { rewrite: (config) => JSON.parse(JSON.stringify(config, keep)) });
+  await openFunctionality('4');
+  await tap('Plano Selecionar', /Maré Alta/, /^Onde/, 'Santa Catarina', 'Florianópolis');
+  await tap(/^Especialidade /, 'Cardiologia');
+  expect(screen.queryByText('Tipo de atendimento')).toBeNull();
+  await tap('Buscar');
+  expect(getCurrentRoute()?.name).toBe('ListaPrestadores');
+});
+
 test("a sole beneficiary's plan is chosen without a request, whatever was chosen before the login", async () => {
   await open('dalva');
   await button('Plano Zelumar Maré Baixa');

@@ -6,6 +6,7 @@ import {
   getParamQuantidadeItensHistoricoRedeCredenciada,
   getParamTipoPrestadorObrigatorioRedeCredenciada,
   getTextosRedeCredenciada,
+  hasPicker,
 } from '../config';
 import type { RedeRoutes } from '../routes';
 import { addHistoricoBuscaRedeCredenciada, getItemHistoricoBuscaRede } from '../state';
@@ -24,8 +25,10 @@ const isComplete = ({ tipoPesquisa, plano, nome, especialidade, tipoPrestador }:
       idTipoPrestador: tipoPrestador?.idTipoPrestador,
     },
     {
-      especialidadeObrigatorio: getParamEspecialidadeObrigatorioRedeCredenciada(state),
-      tipoPrestadorObrigatorio: getParamTipoPrestadorObrigatorioRedeCredenciada(state),
+      especialidadeObrigatorio:
+        hasPicker('SelecaoEspecialidade')(state) && getParamEspecialidadeObrigatorioRedeCredenciada(state),
+      tipoPrestadorObrigatorio:
+        hasPicker('SelecaoTipoPrestador')(state) && getParamTipoPrestadorObrigatorioRedeCredenciada(state),
     },
   );
 

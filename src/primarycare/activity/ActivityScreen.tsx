@@ -14,8 +14,8 @@ interface ActivityScreenProps {
   request: Loader<Talvez<AtividadeDetalhe>>;
   button: Talvez<ActivityButton>;
   onPress: (atividade: AtividadeDetalhe) => void;
-  /** Explains the activity. */
-  pagina: Talvez<Pick<ComponentProps<typeof Pagina>, 'idRegistro' | 'exibeDataPublicacao'>>;
+  /** Explains the activity, if it has an id. */
+  pagina: Pick<ComponentProps<typeof Pagina>, 'idRegistro' | 'exibeDataPublicacao'>;
 }
 
 export function ActivityScreen({ title, request, button, onPress, pagina }: ActivityScreenProps) {
@@ -31,7 +31,7 @@ export function ActivityScreen({ title, request, button, onPress, pagina }: Acti
       {(atividade) => (
         <>
           <View style={styles.fill}>
-            {pagina && (
+            {Boolean(pagina.idRegistro) && (
               <Pagina {...pagina} idFuncionalidade={EnumFuncionalidade.Noticias} onFullscreen={setFullscreen} />
             )}
           </View>

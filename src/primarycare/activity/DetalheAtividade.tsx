@@ -10,7 +10,6 @@ export function DetalheAtividade({ route }: APSScreenProps<'DetalheAtividade'>) 
   const textos = useSelector(getTextos);
   const request = useAtividade(route.params.idAtividade);
   const act = useActivityAction();
-  const orientacao = request.data?.tipoAtividade?.idConteudoOrientacao;
 
   return (
     <ActivityScreen
@@ -18,7 +17,7 @@ export function DetalheAtividade({ route }: APSScreenProps<'DetalheAtividade'>) 
       request={request}
       button={request.data && activityButton(request.data, textos)}
       onPress={(atividade) => act(atividade, request.isStale)}
-      pagina={orientacao ? { idRegistro: orientacao, exibeDataPublicacao: false } : null}
+      pagina={{ idRegistro: request.data?.tipoAtividade?.idConteudoOrientacao, exibeDataPublicacao: false }}
     />
   );
 }

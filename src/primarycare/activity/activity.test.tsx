@@ -32,13 +32,17 @@ async function openAppointment(idAtividade: number) {
   await press('VER CONSULTA');
 }
 
-test("an educational activity of a group is completed, and going back leads to that group's list", async () => {
+test("an educational activity without an explanation is completed, and going back leads to its group's list", async () => {
+  const forget = (name: string, value: unknown) => (name === 'idConteudoOrientacao' ? undefined : value);
+  services.set('kxHub/programas/atividade', { rewrite: (answer) => JSON.parse(JSON.stringify(answer, forget)) });
   await openHome();
+  const posts = services.received('cms/posts/detalhe').length;
   await tapText('Pressão em dia');
   await screen.findByText('Atividades da linha de cuidado');
   expect(sent('atividades').at(-1)).toMatchObject({ idPrograma: 7, idGrupo: 71 });
   await tapText('Leitura: sal na medida certa');
   await press('CONCLUIR ATIVIDADE');
+  expect(services.received('cms/posts/detalhe')).toHaveLength(posts);
   await screen.findByText('ENVIAR');
   expect(getCurrentRoute()?.params).toMatchObject({ idAtendimento: 5106, idTipoAtendimento: 29, idQuestionario: 406 });
   await goBack();

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
 import { DinamicHeader, LoadingOpacity, Pagina, ScreenFrame } from '../../components';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { useReplace } from '../../core/navigation/useReplace';
@@ -33,12 +34,16 @@ export function InformativoAdesao({ navigation }: APSScreenProps<'InformativoAde
     >
       {!enrolled && (
         <>
-          <Pagina
-            idFuncionalidade={EnumFuncionalidade.Noticias}
-            idRegistro={idConteudoOrientacaoAdesao}
-            exibeDataPublicacao={false}
-            onFullscreen={setFullscreen}
-          />
+          <View style={{ flex: 1 }}>
+            {Boolean(idConteudoOrientacaoAdesao) && (
+              <Pagina
+                idFuncionalidade={EnumFuncionalidade.Noticias}
+                idRegistro={idConteudoOrientacaoAdesao}
+                exibeDataPublicacao={false}
+                onFullscreen={setFullscreen}
+              />
+            )}
+          </View>
           {!fullscreen && (
             <BottomBar onPress={() => navigation.navigate('TermoUso')}>{textoBotaoInformativoInscricao}</BottomBar>
           )}

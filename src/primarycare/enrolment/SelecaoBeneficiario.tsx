@@ -8,7 +8,7 @@ import { useFuncionalidade } from '../../core/functionalities/useFuncionalidade'
 import { useDispatch, useSelector } from '../../core/store';
 import { SectionsSkeleton } from '../../ui/feedback/SectionsSkeleton';
 import { useOwnRecord } from '../../ui/people';
-import { getParametros, getTextos, useConfig } from '../config';
+import { getParametros, getTextos, hasConfigAPS, useConfig } from '../config';
 import { useAPSNavigation } from '../routes';
 import { setBeneficiario } from '../slice';
 import type { BeneficiarioAPS } from '../types';
@@ -27,7 +27,8 @@ export function SelecaoBeneficiario() {
   const { exibeSelecaoBeneficiario } = useSelector(getParametros);
   const { tituloSelecaoBeneficiario } = useSelector(getTextos);
   const { getInfoFuncionalidade } = useFuncionalidade(EnumFuncionalidade.APS);
-  const error = errorConfig && toConfigFailure(errorConfig);
+  const hasConfig = useSelector(hasConfigAPS);
+  const error = !hasConfig && errorConfig ? toConfigFailure(errorConfig) : null;
   const titleOfError = error ? getInfoFuncionalidade()?.nome : undefined;
   return (
     <ScreenFrame

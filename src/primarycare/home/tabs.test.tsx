@@ -3,7 +3,10 @@ import type { Services } from '../../../services/index';
 import { untilQuiet } from '../../../services/testing/quiet';
 import { drawTabs, payloads, shared } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
+import { getConfigurador, updateConfigSuccess } from '../../core/config';
+import { selectConfigFuncionalidade, setConfigFuncionalidadeSuccess } from '../../core/functionalityConfig/slice';
 import { getCurrentRoute } from '../../core/navigation/service';
+import { store } from '../../core/store';
 import { links } from '../../platform/links';
 import { pick } from '../testing';
 
@@ -169,4 +172,20 @@ test('the team shows the contacts and hours that it has, and nothing for missing
   await press('Voltar');
   await tap('Conversar com a equipe');
   expect(getCurrentRoute()).toMatchObject({ name: 'ChatEquipeSaude', params: { idFuncionalidade: '9010' } });
+});
+
+test("the platform's own chat opens from the team, even if nothing else leads to it", async () => {
+  const config = getConfigurador(store.getState());
+  const { data } = selectConfigFuncionalidade('61')(store.getState()) ?? {};
+  const dashBoard = config.dashBoard?.filter(({ id }) => id !== '46');
+  await act(() => {
+    store.dispatch(updateConfigSuccess({ ...config, dashBoard }));
+    const parametros = { ...data?.parametros, idFuncionalidadeChat: '46' };
+    store.dispatch(setConfigFuncionalidadeSuccess('61', { ...data, parametros }));
+  });
+  await tap('Minha equipe');
+  await tap('Conversar com a equipe');
+  const frame = () => screen.container.queryAll(({ type }) => type === 'iframe')[0];
+  await waitFor(() => expect(frame()?.props.srcDoc).toContain('Atenção à família'));
+  store.dispatch(updateConfigSuccess(config));
 });

@@ -1,7 +1,8 @@
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { getExtensionFromURLFile, isLink } from '../../core/helpers/values';
+import { useOnReturn } from '../../core/hooks/returns';
 import { useSelector } from '../../core/store';
-import { RemoteImage } from '../../platform/images';
+import { RemoteImage, usePicture } from '../../platform/images';
 import { getEstiloDashboard } from '../theme';
 import { BuiltInIcon } from './BuiltInIcon';
 import { SVGURI } from './SVGURI';
@@ -14,15 +15,25 @@ interface CustomIconProps {
   color?: string;
 }
 
-/** An icon of the operator's servers. */
+/** An icon of the operator's servers. If it can't be loaded, it is tried again at each return. */
 function CustomIcon({ url, width = 24, height = 24, color }: CustomIconProps) {
   const iconColor = useSelector(getEstiloDashboard)?.corIconeDashboard;
-  const [failed, setFailed] = useState('');
+  const picture = usePicture(url);
+  useOnReturn(picture.retry);
   if (getExtensionFromURLFile(url) === '.svg') {
     return <SVGURI url={url} fill={color ?? iconColor} width={width} height={height} />;
   }
-  if (failed === url) return <BuiltInIcon name="Dash_user" fill={color ?? iconColor} width={width} height={height} />;
-  return <RemoteImage uri={url} style={{ width, height }} contentFit="contain" onError={() => setFailed(url)} />;
+  if (picture.hasFailed)
+    return <BuiltInIcon name="Dash_user" fill={color ?? iconColor} width={width} height={height} />;
+  return (
+    <RemoteImage
+      key={picture.uri}
+      uri={picture.uri}
+      style={{ width, height }}
+      contentFit="contain"
+      onError={picture.onError}
+    />
+  );
 }
 
 /**

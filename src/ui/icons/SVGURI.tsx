@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useOnReturn } from '../../core/hooks/returns';
 import { useSelector } from '../../core/store';
 import { useAnswer } from '../../platform/answer/useAnswer';
 import { SvgFile } from '../../platform/vector';
@@ -13,11 +14,15 @@ interface SVGURIProps extends DrawingProps {
   color?: string;
 }
 
-/** A vector picture of an address, drawn from its file. */
-export function SVGURI({ url, color, ...props }: SVGURIProps) {
+/** A vector picture of an address, drawn from its file. If that can't be loaded, it is tried again at each return. */
+export function SVGURI({ url = '', color, ...props }: SVGURIProps) {
   const styles = useStyles(getStyles);
   const iconColor = useSelector(getEstiloDashboard)?.corIconeDashboard;
-  const file = useAnswer(url || undefined, (address) => svgCacheManager.cacheSVGFromUrl(address));
+  const [attempt, setAttempt] = useState(0);
+  const file = useAnswer(url ? `${attempt} ${url}` : undefined, () => svgCacheManager.cacheSVGFromUrl(url));
+  useOnReturn(() => {
+    if (file && !file.data) setAttempt(attempt + 1);
+  });
   const [unreadable, setUnreadable] = useState('');
 
   if (!file) {

@@ -1,8 +1,10 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { composeApplication } from '../../app/composition';
 import { setEsquemaCorSuccess } from '../../core/colourScheme/slice';
 import { startTestServer } from '../../core/http/testing';
 import { store } from '../../core/store';
+import { whileAway } from '../../platform/browser/away';
+import { AutoSizingImage } from '../media';
 import { draw, testScheme } from '../testing';
 import { Card, DynamicIcon } from '.';
 import { paths } from './paths';
@@ -38,11 +40,29 @@ test.each([
   expect(getOutlines()).toEqual([outlineOf(drawn)]);
 });
 
-test("an operator's icon comes from its server; if that fails, a person is drawn", async () => {
-  server.answer = ({ path }) => (path === '/vacina.svg' ? { body: '<svg><path d="M1 1h2"/></svg>' } : { status: 404 });
+const comeBack = () => act(() => whileAway(async () => {}));
+
+test("an operator's icon comes from its server; if that fails, a person is drawn until the next return", async () => {
+  const drawing = '<svg><path d="M1 1h2"/></svg>';
+  server.answer = ({ path }) => ({ body: path === '/vacina.svg' ? drawing : `<html>Wi-Fi ${drawing}</html>` });
   await draw(<DynamicIcon name={`${server.url}/vacina.svg`} />);
   await waitFor(() => expect(getOutlines()).toEqual(['M1 1h2']));
   await screen.rerender(<DynamicIcon name={`${server.url}/sumiu.svg`} />);
   expect(getOutlines()).toEqual([]);
   await waitFor(() => expect(getOutlines()).toEqual([outlineOf('Dash_user')]));
+  server.answer = () => ({ body: drawing });
+  await comeBack();
+  await waitFor(() => expect(getOutlines()).toEqual(['M1 1h2']));
+});
+
+test.each([
+  ['an icon', <DynamicIcon key="" name="https://operadora.example/vacina.png" />],
+  ['a logo', <AutoSizingImage key="" uri="https://operadora.example/logo.png" width={150} />],
+])('%s that has failed is asked for again at the next return', async (_, picture) => {
+  const pictures = () => screen.container.queryAll(({ type }) => type.includes('Image'));
+  await draw(picture);
+  await fireEvent(pictures()[0], 'error', { nativeEvent: { error: 'Not found' } });
+  expect(pictures()).toEqual([]);
+  await comeBack();
+  expect(pictures()).toHaveLength(1);
 });

@@ -56,7 +56,8 @@ export class SVGCacheManager {
     await this.init();
     const unfinished = `${path}.part`;
     const { status } = await files.download({ url: address, to: unfinished, headers: { Accept: 'image/svg+xml' } });
-    const isDrawing = status >= 200 && status < 300 && (await files.readText(unfinished)).includes('<svg');
+    const text = status >= 200 && status < 300 ? await files.readText(unfinished) : '';
+    const isDrawing = text.includes('<svg') && !/<html/i.test(text);
     if (isDrawing) return files.move(unfinished, path);
     await files.remove(unfinished);
     throw new Error(`The icon's server answered without a drawing, with status ${status}.`);
