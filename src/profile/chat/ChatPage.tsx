@@ -6,17 +6,19 @@ import { getUrlComando, getZornaData, isUrlComando, URL_COMANDO, type ZornaData 
 interface ChatPageProps extends Required<Pick<WebPageProps, 'onMessage'>> {
   uri: string;
   onCapture: (zornaData: ZornaData) => void;
+  /** Calls `leave` once the page's files are there. */
+  afterFiles: (leave: () => void) => void;
 }
 
 /** Shows the chat's page. The page sends commands to the application by opening special addresses. */
-export function ChatPage({ uri, onCapture, onMessage }: ChatPageProps) {
+export function ChatPage({ uri, onCapture, onMessage, afterFiles }: ChatPageProps) {
   const leave = useLeave();
   const { onShown, fromOwn, ifShown } = useOwnPages(uri);
   const { state, events } = usePageLoad();
 
   const filter: WebPageProps['onShouldStartLoadWithRequest'] = ({ url, isTopFrame }) => {
     if (!isUrlComando(url)) return true;
-    if (url === URL_COMANDO.fecharApp) leave();
+    if (url === URL_COMANDO.fecharApp) afterFiles(leave);
     // Only the page itself may do this, because a capture gets the member's files and the token. A frame inside the
     // page may come from any site.
     const zornaData = isTopFrame && getUrlComando(url) === URL_COMANDO.capturarArquivo && getZornaData(url);

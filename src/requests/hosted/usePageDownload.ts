@@ -14,10 +14,10 @@ export interface PageFile {
 
 /** Saves files for a page. Ignores a request without a name or address. */
 export function usePageDownload() {
-  const { waiting, waitFor } = useFileWait();
+  const { waiting, waitFor, follow, afterFiles } = useFileWait();
   const remember = useStillShown();
 
-  const downloadFile = async (file: Talvez<PageFile>) => {
+  const save = async (file: Talvez<PageFile>) => {
     const { fileName, ext, url } = file ?? {};
     if (typeof fileName !== 'string' || !url) return;
     const name = ext ? withExtension(fileName, ext) : fileName;
@@ -25,5 +25,7 @@ export function usePageDownload() {
     await waitFor(() => download({ url, fileName: name }, remember())).catch(() => undefined);
   };
 
-  return { downloading: waiting, downloadFile };
+  const downloadFile = (file: Talvez<PageFile>) => follow(save(file));
+
+  return { downloading: waiting, downloadFile, follow, afterFiles };
 }

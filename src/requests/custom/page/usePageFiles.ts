@@ -86,7 +86,7 @@ async function tellFailure(work: Promise<unknown>) {
  * page.
  */
 export function usePageFiles() {
-  const { waiting, waitFor } = useFileWait();
+  const { waiting, waitFor, follow, afterFiles } = useFileWait();
   const remember = useStillShown();
   useVeil(waiting);
 
@@ -112,13 +112,14 @@ export function usePageFiles() {
   async function open(url: string) {
     const isStillShown = remember();
     const path = await waitFor(() => fetchFile(url));
-    if (isStillShown()) await preview.open(path);
+    await preview.open(path, isStillShown);
   }
 
   return {
     /** Saves a file from its address, or shares one whose content the page sent. */
-    saveFile: (file: ArquivoPagina) => tellFailure(save(file)),
+    saveFile: (file: ArquivoPagina) => follow(tellFailure(save(file))),
     /** Shows a file that the web view can't display. */
-    previewFile: (url: string) => tellFailure(open(url)),
+    previewFile: (url: string) => follow(tellFailure(open(url))),
+    afterFiles,
   };
 }
