@@ -1,6 +1,6 @@
 import { DinamicHeader, WebView } from '../../components';
 import type { WebPageProps } from '../../platform/webview';
-import { chatPage, PageRoom, useLeave, useOwnPages, usePageLoad } from '../../requests';
+import { chatPage, PageRoom, SiteHeader, useLeave, useOwnPages, usePageLoad } from '../../requests';
 import { getUrlComando, getZornaData, isUrlComando, URL_COMANDO, type ZornaData } from './protocol';
 
 interface ChatPageProps extends Required<Pick<WebPageProps, 'onMessage'>> {
@@ -13,7 +13,7 @@ interface ChatPageProps extends Required<Pick<WebPageProps, 'onMessage'>> {
 /** Shows the chat's page. The page sends commands to the application by opening special addresses. */
 export function ChatPage({ uri, onCapture, onMessage, afterFiles }: ChatPageProps) {
   const leave = useLeave();
-  const { onShown, fromOwn, ifShown } = useOwnPages(uri);
+  const { page, isElsewhere, goBackOr, onShown, onNavigationStateChange, fromOwn, ifShown } = useOwnPages(uri);
   const { state, events } = usePageLoad();
 
   const filter: WebPageProps['onShouldStartLoadWithRequest'] = ({ url, isTopFrame }) => {
@@ -28,13 +28,16 @@ export function ChatPage({ uri, onCapture, onMessage, afterFiles }: ChatPageProp
 
   return (
     <PageRoom>
-      {state !== 'shown' && <DinamicHeader showLine />}
+      {isElsewhere && <SiteHeader onBack={() => goBackOr(leave)} />}
+      {state !== 'shown' && !isElsewhere && <DinamicHeader showLine />}
       <WebView
         {...chatPage}
         {...events}
+        ref={page}
         source={{ uri }}
         onShouldStartLoadWithRequest={filter}
         onShown={onShown}
+        onNavigationStateChange={onNavigationStateChange}
         onMessage={fromOwn(onMessage)}
       />
     </PageRoom>
