@@ -6,7 +6,7 @@ import { useFileWait } from './useFileWait';
 export const BAIXANDO_ARQUIVO = 'Baixando arquivo';
 
 export interface PageFile {
-  fileName?: string;
+  fileName?: string | number;
   /** The extension without its dot. */
   ext?: string;
   url?: string;
@@ -19,8 +19,8 @@ export function usePageDownload() {
 
   const save = async (file: Talvez<PageFile>) => {
     const { fileName, ext, url } = file ?? {};
-    if (typeof fileName !== 'string' || !url) return;
-    const name = ext ? withExtension(fileName, ext) : fileName;
+    if (!fileName || !url) return;
+    const name = ext ? withExtension(String(fileName), ext) : String(fileName);
     // `download` shows an alert after a failure.
     await waitFor(() => download({ url, fileName: name }, remember())).catch(() => undefined);
   };

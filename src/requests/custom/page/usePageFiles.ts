@@ -22,7 +22,7 @@ export interface ArquivoPagina {
   /** If `url` is given too, this is used. */
   base64?: string;
   mimeType?: string;
-  fileName?: string;
+  fileName?: string | number;
 }
 
 const inCache = (name: string) => `${files.cacheDirectory}/${toFileName(name)}`;
@@ -93,7 +93,7 @@ export function usePageFiles() {
   async function save({ url, base64, mimeType, fileName }: ArquivoPagina) {
     const isStillShown = remember();
     const extension = extensionOf(mimeType) || getExtensionFromUrl(url) || 'bin';
-    const name = fileName || `file-${Date.now()}.${extension}`;
+    const name = String(fileName || `file-${Date.now()}.${extension}`);
     if (!base64) {
       if (!url) throw new Error('The message has neither address nor content.');
       // iOS opens no file without an extension. A point alone proves none: "Guia 10.12.2026".
