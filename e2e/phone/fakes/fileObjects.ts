@@ -20,12 +20,16 @@ const PATIENCE_MS = 60_000;
 /** The system tells by its extension what a file is. */
 const previewable = /\.(pdf|png|jpe?g|gif|webp|heic|svg|txt|csv|json|xml|html?|docx?|xlsx?|pptx?|zip|mp[34]|wav)$/i;
 
+/** How long the member looks at a preview. */
+const LOOK_MS = 2000;
+
 /** The addresses of the files that the document preview has shown. */
 export const previewed = kept((): string[] => []);
 
 /** The `File` of `expo-file-system`, with the same stored files as its older interface. Uploads are really sent. */
 export const fake: Fake = (device, { error }) => {
   const files = storedFiles(device);
+  let isPreviewOpen = false;
 
   class FileSystemFile extends SharedObject {
     uri: string;
@@ -53,9 +57,15 @@ export const fake: Fake = (device, { error }) => {
       files.set(to.uri, content);
     }
 
+    /** Ends with the preview's opening. Another one can't open until the member has closed it, which nobody reports. */
     async preview() {
+      if (isPreviewOpen) throw error('ERR_FILE_PREVIEW_IN_PROGRESS', 'File preview is already in progress');
       if (!files.has(this.uri) || !previewable.test(this.uri)) throw error('ERR_FILE_PREVIEW');
       previewed(device).push(this.uri);
+      isPreviewOpen = true;
+      device.clock.after(LOOK_MS, () => {
+        isPreviewOpen = false;
+      });
     }
 
     async digest(algorithm: string) {

@@ -10,6 +10,9 @@ const decisions = kept(() => new Map<number, boolean>());
 /** These sites lead back to plain http whoever asks them for https. */
 export const withoutHttps = kept((): RegExp[] => []);
 
+/** The pages behind and in each web view, by its tag. */
+const histories = kept(() => new Map<number, string[]>());
+
 /** No web view knows other kinds of addresses. */
 const isLoadable = (url: string) => /^(https?|about|data|blob|file):/.test(url) && !isForbidden(url);
 
@@ -29,6 +32,33 @@ function findNext({ application }: Phone, { tag }: View, seen: number): string |
   for (const command of application.screen.commands.slice(seen))
     if (command.tag === tag && command.name === 'injectJavaScript') runInNewContext(String(command.values[0]), page);
   return next[0];
+}
+
+/** A page has arrived. Its scripts run, and the application learns of it. */
+async function show(phone: Phone, page: View, history: string[]) {
+  histories(phone.device).set(page.tag, history);
+  const url = history.at(-1);
+  const state = { url, title: '', loading: false, canGoBack: history.length > 1, canGoForward: false };
+  await phone.fire(page, 'onLoadingStart', { ...state, loading: true });
+  const said: string[] = [];
+  const window = {
+    webkit: { messageHandlers: { ReactNativeWebView: { postMessage: (text: string) => said.push(text) } } },
+    addEventListener: () => undefined,
+  };
+  runInNewContext(String(page.props.injectedJavaScriptBeforeContentLoaded ?? ''), { window });
+  for (const data of said) await phone.fire(page, 'onMessage', { url, data });
+  await phone.fire(page, 'onLoadingFinish', state);
+}
+
+/** The page goes back as often as the application has told it to. Returns where it is then. */
+export async function follow(phone: Phone, page: View): Promise<string | undefined> {
+  const { commands } = phone.application.screen;
+  for (const command of commands.splice(0)) {
+    const history = histories(phone.device).get(page.tag) ?? [];
+    if (command.tag === page.tag && command.name === 'goBack' && history.length > 1)
+      await show(phone, page, history.slice(0, -1));
+  }
+  return histories(phone.device).get(page.tag)?.at(-1);
 }
 
 /**
@@ -57,6 +87,6 @@ export async function lead(phone: Phone, page: View, url: string, isTopFrame = t
   }
   if (url.startsWith('https:') && withoutHttps(phone.device).some((site) => site.test(url)))
     return lead(phone, page, url.replace('https:', 'http:'));
-  for (const event of ['onLoadingStart', 'onLoadingFinish']) await phone.fire(page, event, { url });
+  await show(phone, page, [...(histories(phone.device).get(page.tag) ?? []), url]);
   return url;
 }

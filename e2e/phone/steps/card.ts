@@ -30,7 +30,7 @@ export const steps: Steps = {
     await phone.tap('Compartilhar');
     const [address] = await phone.until('the share sheet', () => phone.asked('ExpoSharing.shareAsync')[0]);
     assert.match(String(address), /\/Marina-Corvalhes-Tourivo_Zelumar-Sorriso_cartao\.png$/);
-    assert.equal(storedFiles(phone.device).has('file:///cache/snapshot.png'), false);
+    await phone.until('the end of the picture', () => !storedFiles(phone.device).has('file:///cache/snapshot.png'));
   },
 
   'the card and its token are there after a restart without a connection': async (phone, services) => {

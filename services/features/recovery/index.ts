@@ -65,7 +65,8 @@ export function recoveryFeature({ accounts, send }: Shared): Feature {
           const { value, expires } = recovery.issueCode(length, seconds);
           const texto = `${operator.aplicacao.operadoraNome}: seu código é ${value}. Não passe este código a ninguém.`;
           send({ via: chosen.contact.tipo, para: chosen.para, texto, codigo: value });
-          return { data: { expiracao: expires, contato: chosen.contact.contato } };
+          // One record for all answers: what this one doesn't say is null.
+          return { data: { token: null, contatos: null, expiracao: expires, contato: chosen.contact.contato } };
         },
       }),
       hub({

@@ -14,6 +14,6 @@ export const downloads: Downloads = {
       await files.remove(to);
       throw new Error(`The server answered with status ${status}.`);
     }
-    if (mayShow()) await preview.open(to);
+    await preview.open(to, mayShow);
   },
 };

@@ -6,5 +6,7 @@ import type { Preview } from './types';
  * Downloads the file instead of showing it in a tab, where an HTML file could run scripts in the application's origin.
  */
 export const preview: Preview = {
-  open: async (path) => saveInBrowser(await readFile(path), path.slice(path.lastIndexOf('/') + 1)),
+  open: async (path, isStillShown) => {
+    if (isStillShown()) saveInBrowser(await readFile(path), path.slice(path.lastIndexOf('/') + 1));
+  },
 };

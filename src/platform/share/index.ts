@@ -11,16 +11,29 @@ const folder = `${files.cacheDirectory}/share`;
 let openSheets = 0;
 let lastClosed = Promise.resolve();
 
-// Android doesn't report the end of a sheet if the call's window below it has closed. But no sheet is open any more once
-// the member is back.
-appState.subscribe((state) => {
-  if (state === 'active') lastClosed = Promise.resolve();
-});
+/**
+ * Ends once the member has left the application and is back. The return from an earlier sheet may still come, and doesn't
+ * count.
+ */
+const untilBack = () =>
+  new Promise<void>((resolve) => {
+    let wasAway = false;
+    const stop = appState.subscribe((state) => {
+      if (state !== 'active') wasAway = true;
+      else if (wasAway) {
+        stop();
+        resolve();
+      }
+    });
+  });
 
-/** Android refuses a sheet while another one is open. */
+/**
+ * Android refuses a sheet while another one is open. It doesn't report the end of one if the call's window below it has
+ * closed, but none is open any more once the member is back.
+ */
 function inTurn(open: () => Promise<void>) {
   if (Platform.OS !== 'android') return open();
-  const sheet = lastClosed.then(open);
+  const sheet = lastClosed.then(() => Promise.race([open(), untilBack()]));
   lastClosed = sheet.catch(() => undefined);
   return sheet;
 }

@@ -12,13 +12,14 @@ const ended = { url: '', title: '', loading: false, canGoBack: false, canGoForwa
  * takes its place. If its process ends too, before the page has settled, the page itself is the cause: that counts as a
  * failed load, and `view` is null. Otherwise `view` is the key.
  */
-export function useLivingView({ onLost, onError, onLoadEnd }: WebPageProps) {
+export function useLivingView({ onLost, onError, onLoadEnd, onNavigationStateChange }: WebPageProps) {
   const [view, setView] = useState<number | null>(0);
   const settledAt = useRef(0);
 
   const replace = () => {
     settledAt.current = Number.POSITIVE_INFINITY;
     setView(Date.now());
+    onNavigationStateChange?.(ended);
     onLost?.();
   };
 

@@ -1,22 +1,24 @@
 import { DinamicHeader, WebView } from '../../components';
 import type { WebPageProps } from '../../platform/webview';
-import { chatPage, PageRoom, useLeave, useOwnPages, usePageLoad } from '../../requests';
+import { chatPage, PageRoom, SiteHeader, useLeave, useOwnPages, usePageLoad } from '../../requests';
 import { getUrlComando, getZornaData, isUrlComando, URL_COMANDO, type ZornaData } from './protocol';
 
 interface ChatPageProps extends Required<Pick<WebPageProps, 'onMessage'>> {
   uri: string;
   onCapture: (zornaData: ZornaData) => void;
+  /** Calls `leave` once the page's files are there. */
+  afterFiles: (leave: () => void) => void;
 }
 
 /** Shows the chat's page. The page sends commands to the application by opening special addresses. */
-export function ChatPage({ uri, onCapture, onMessage }: ChatPageProps) {
+export function ChatPage({ uri, onCapture, onMessage, afterFiles }: ChatPageProps) {
   const leave = useLeave();
-  const { onShown, fromOwn, ifShown } = useOwnPages(uri);
+  const { page, isElsewhere, goBackOr, onShown, onNavigationStateChange, fromOwn, ifShown } = useOwnPages(uri);
   const { state, events } = usePageLoad();
 
   const filter: WebPageProps['onShouldStartLoadWithRequest'] = ({ url, isTopFrame }) => {
     if (!isUrlComando(url)) return true;
-    if (url === URL_COMANDO.fecharApp) leave();
+    if (url === URL_COMANDO.fecharApp) afterFiles(leave);
     // Only the page itself may do this, because a capture gets the member's files and the token. A frame inside the
     // page may come from any site.
     const zornaData = isTopFrame && getUrlComando(url) === URL_COMANDO.capturarArquivo && getZornaData(url);
@@ -26,13 +28,16 @@ export function ChatPage({ uri, onCapture, onMessage }: ChatPageProps) {
 
   return (
     <PageRoom>
-      {state !== 'shown' && <DinamicHeader showLine />}
+      {isElsewhere && <SiteHeader onBack={() => goBackOr(leave)} />}
+      {state !== 'shown' && !isElsewhere && <DinamicHeader showLine />}
       <WebView
         {...chatPage}
         {...events}
+        ref={page}
         source={{ uri }}
         onShouldStartLoadWithRequest={filter}
         onShown={onShown}
+        onNavigationStateChange={onNavigationStateChange}
         onMessage={fromOwn(onMessage)}
       />
     </PageRoom>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { LoadingOpacity } from '../../components';
+import { pause } from '../../core/helpers/pause';
 import { DocumentsManager } from '../../forms/DocumentsManager';
 import { BAIXANDO_ARQUIVO, toAwsS3Config, uploadNotices, useDebouncedMessages, usePageDownload } from '../../requests';
 import { ChatPage } from './ChatPage';
@@ -17,12 +18,16 @@ const DEBOUNCE_MS = 1000;
 export function ChatZornaInstancia({ uri, tokenInstancia, regiaoBucketS3 }: ChatZornaInstanciaProps) {
   const [zornaData, setZornaData] = useState<ZornaData>();
   const [showPanel, setShowPanel] = useState(false);
-  const { downloading, downloadFile } = usePageDownload();
+  const { downloading, downloadFile, follow, afterFiles } = usePageDownload();
 
-  const onMessage = useDebouncedMessages<MensagemChat>(DEBOUNCE_MS, ({ command, data }) => {
-    if (command === COMANDO.downloadArquivo)
-      void downloadFile({ fileName: data?.name, ext: data?.ext, url: data?.url });
+  const handle = useDebouncedMessages<MensagemChat>(DEBOUNCE_MS, ({ command, data }) => {
+    if (command === COMANDO.downloadArquivo) downloadFile({ fileName: data?.name, ext: data?.ext, url: data?.url });
   });
+  const receive: typeof handle = (event) => {
+    handle(event);
+    // The page may close itself before its message has been handled.
+    follow(pause(DEBOUNCE_MS));
+  };
   const capture = (captured: ZornaData) => {
     setZornaData(captured);
     setShowPanel(true);
@@ -30,7 +35,7 @@ export function ChatZornaInstancia({ uri, tokenInstancia, regiaoBucketS3 }: Chat
 
   return (
     <>
-      <ChatPage key={uri} uri={uri} onCapture={capture} onMessage={onMessage} />
+      <ChatPage key={uri} uri={uri} onCapture={capture} onMessage={receive} afterFiles={afterFiles} />
       <LoadingOpacity carregando={downloading} texto={BAIXANDO_ARQUIVO} />
       <DocumentsManager
         showUplodComponent={showPanel}

@@ -18,7 +18,7 @@ export const COMANDO = { downloadArquivo: 'downloadArquivo' } as const;
 
 export interface MensagemChat {
   command: string;
-  data: { name?: string; ext?: string; url?: string } | null;
+  data: { name?: string | number; ext?: string; url?: string } | null;
 }
 
 /** Where the files of a conversation are stored, and the address to which each upload is reported. */

@@ -6,8 +6,10 @@ import { useSelector } from '../../core/store';
 import type { Talvez } from '../../core/types';
 import { useStyles } from '../../ui/theme';
 import { COMANDOS, type MensagemChatBot } from '../custom/chatbot/protocol';
+import { useLeave } from '../custom/useLeave';
 import { readMessage } from '../hosted/messages';
 import { PageRoom } from '../hosted/PageRoom';
+import { SiteHeader } from '../hosted/SiteHeader';
 import { useOwnPages } from '../hosted/useOwnPages';
 import { BAIXANDO_ARQUIVO, usePageDownload } from '../hosted/usePageDownload';
 
@@ -17,20 +19,24 @@ export function ConversasChatBot({ protocolo }: { protocolo: Talvez<string | num
   const rota = useSelector(getRotaChatBotWeb);
   const token = useSelector(getTokenUsuarioLogado);
   const { downloading, downloadFile } = usePageDownload();
-  const { onShown, fromOwn } = useOwnPages(rota ?? '');
+  const leave = useLeave();
+  const { page, isElsewhere, goBackOr, onShown, onNavigationStateChange, fromOwn } = useOwnPages(rota ?? '');
   if (!rota) return <ErrorComponent />;
 
   // The page reads these values unencoded. The address holds the token: never log it.
   const query = `token=${token ?? ''}&bundle=${getBundleId()}&instanciaAplicacao=${getInstaciaApp()}`;
   return (
     <View style={styles.tab}>
+      {isElsewhere && <SiteHeader onBack={() => goBackOr(leave)} />}
       <PageRoom>
         <WebView
+          ref={page}
           source={{ uri: `${rota}/#/history?${query}&protocolo=${protocolo ?? ''}` }}
           cacheEnabled={false}
           incognito
           bounces={false}
           onShown={onShown}
+          onNavigationStateChange={onNavigationStateChange}
           onMessage={fromOwn(({ nativeEvent }) => {
             const message = readMessage<MensagemChatBot>(nativeEvent.data);
             if (message?.command === COMANDOS.DOWNLOAD) void downloadFile(message.data);

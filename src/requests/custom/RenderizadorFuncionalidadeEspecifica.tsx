@@ -80,7 +80,7 @@ function useRenderizadorFuncionalidadeEspecifica(params: EspecificaParams = {}) 
   }
 
   // The page may have its own back button, but until it shows, the member needs ours.
-  const wantsHeader = !pageShown || !('exibeHeader' in parametros) || Boolean(parametros.exibeHeader);
+  const wantsHeader = !pageShown || (parametros.exibeHeader ?? true);
   return {
     showHeader: !fluxo && !idTemplateSolicitacao && wantsHeader,
     showBack: !pageShown || parametros.exibeBotaoVoltar !== false,

@@ -92,6 +92,21 @@ describe("an operator's page", () => {
     expect(shared).toEqual([expect.stringMatching(/^file-\d+\.bin$/)]);
   });
 
+  test('opens by a key that is a number, and shares a file whose name is one', async () => {
+    services.set('chavePasse/criar', { body: { data: 4711 } }, 1);
+    services.set(
+      'funcionalidadeCustomizadaRedirect',
+      { body: 'Protocolos', headers: { 'Content-Type': 'text/html' } },
+      1,
+    );
+    await openFunctionality('9013');
+    const send = await findPage('Protocolos');
+    expect(frames().at(-1)?.props.srcDoc).toContain('chavePasse=4711"');
+    shared.length = 0;
+    await send({ type: 'download-file', base64: 'QUJD', fileName: 20261230 });
+    await waitFor(() => expect(shared).toEqual(['20261230']));
+  });
+
   test('opens no share sheet after the member has left it', async () => {
     await openFunctionality('9013');
     const send = await findPage('Seu protocolo é');

@@ -1,6 +1,7 @@
 export { chatPage } from './chatPage';
 export { useDebouncedMessages } from './messages';
 export { PageRoom } from './PageRoom';
+export { SiteHeader } from './SiteHeader';
 export { toAwsS3Config, uploadNotices } from './uploads';
 export { useOwnPages } from './useOwnPages';
 export { BAIXANDO_ARQUIVO, usePageDownload } from './usePageDownload';

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { getStatusInternetConnection } from '../../core/network/slice';
 import { useSelector } from '../../core/store';
 import { useIsInFront } from '../../platform/modal';
@@ -18,5 +18,20 @@ export function useFileWait() {
     return getFile().finally(() => setWaiting(false));
   };
 
-  return { waiting, waitFor };
+  const files = useRef(new Set<Promise<unknown>>());
+
+  /** Remembers a file until it has been saved, shown or shared. */
+  const follow = (file: Promise<unknown>) => {
+    const forget = () => void files.current.delete(file);
+    files.current.add(file);
+    file.then(forget, forget);
+  };
+
+  /** For the page's own exit: nothing opens any more once the page has closed. The member's way back doesn't wait. */
+  const afterFiles = async (leave: () => void) => {
+    while (files.current.size > 0) await Promise.allSettled(files.current);
+    leave();
+  };
+
+  return { waiting, waitFor, follow, afterFiles };
 }

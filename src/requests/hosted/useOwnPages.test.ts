@@ -1,4 +1,4 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import { useOwnPages } from './useOwnPages';
 
 test.each([
@@ -10,7 +10,7 @@ test.each([
   ['a frame without an address', ['about:blank'], 'about:blank', false],
 ])('%s: after %j, what %s says is heard: %s', async (_, shown, url, isHeard) => {
   const { result } = await renderHook(() => useOwnPages('https://chat.example/?token=1'));
-  shown.forEach(result.current.onShown);
+  await act(() => shown.forEach(result.current.onShown));
   const hear = jest.fn();
   result.current.fromOwn(hear)({ nativeEvent: { data: '{}', url } });
   expect(hear).toHaveBeenCalledTimes(isHeard ? 1 : 0);

@@ -1,5 +1,5 @@
-import { useEffect, useRef } from 'react';
-import type { WebPageProps } from '../../platform/webview';
+import { useEffect, useRef, useState } from 'react';
+import type { PageHandle, WebPageProps } from '../../platform/webview';
 
 type OnMessage = NonNullable<WebPageProps['onMessage']>;
 
@@ -16,6 +16,9 @@ export function useOwnPages(uri: string) {
   const landed = useRef<string>(undefined);
   const shown = useRef(uri);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const page = useRef<PageHandle>(null);
+  const canGoBack = useRef(false);
+  const [isElsewhere, setElsewhere] = useState(false);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const isOwn = (url: string) => {
@@ -24,9 +27,19 @@ export function useOwnPages(uri: string) {
   };
 
   return {
+    /** For the web view. */
+    page,
+    onNavigationStateChange: (state: { canGoBack: boolean }) => {
+      canGoBack.current = state.canGoBack;
+    },
+    /** Whether a link has replaced the chat by another site, which has no way back to it. */
+    isElsewhere,
+    /** Goes back to the page before. Without one it calls `leave`. */
+    goBackOr: (leave: () => void) => (canGoBack.current ? page.current?.goBack() : leave()),
     onShown: (url: string) => {
       landed.current ??= originOf(url);
       shown.current = url;
+      setElsewhere(!isOwn(url) && url !== 'about:blank');
       // A change to another of the chat's own pages doesn't cancel a waiting command.
       if (!isOwn(url)) clearTimeout(timer.current);
     },

@@ -6,7 +6,7 @@ import { useFileWait } from './useFileWait';
 export const BAIXANDO_ARQUIVO = 'Baixando arquivo';
 
 export interface PageFile {
-  fileName?: string;
+  fileName?: string | number;
   /** The extension without its dot. */
   ext?: string;
   url?: string;
@@ -14,16 +14,18 @@ export interface PageFile {
 
 /** Saves files for a page. Ignores a request without a name or address. */
 export function usePageDownload() {
-  const { waiting, waitFor } = useFileWait();
+  const { waiting, waitFor, follow, afterFiles } = useFileWait();
   const remember = useStillShown();
 
-  const downloadFile = async (file: Talvez<PageFile>) => {
+  const save = async (file: Talvez<PageFile>) => {
     const { fileName, ext, url } = file ?? {};
-    if (typeof fileName !== 'string' || !url) return;
-    const name = ext ? withExtension(fileName, ext) : fileName;
+    if (!fileName || !url) return;
+    const name = ext ? withExtension(String(fileName), ext) : String(fileName);
     // `download` shows an alert after a failure.
     await waitFor(() => download({ url, fileName: name }, remember())).catch(() => undefined);
   };
 
-  return { downloading: waiting, downloadFile };
+  const downloadFile = (file: Talvez<PageFile>) => follow(save(file));
+
+  return { downloading: waiting, downloadFile, follow, afterFiles };
 }

@@ -11,7 +11,8 @@ export interface DinamicHeaderProps {
   subtitle?: string;
   /** The rule under the header, shown once the list below has scrolled. */
   showLine?: boolean;
-  back?: boolean;
+  /** The first screen of a tab has none, except with "always". */
+  back?: boolean | 'always';
   /** A cross in place of the back arrow. */
   closeIcon?: boolean;
   backHandler?: () => void;

@@ -43,7 +43,7 @@ export function HeaderRow({
   return (
     <>
       <View style={styles.left}>
-        {back && !isFirstOfTab && (
+        {(back === 'always' || (back && !isFirstOfTab)) && (
           <IconButton
             icon={closeIcon ? 'close' : 'arrow_back'}
             label={closeIcon ? 'Fechar' : 'Voltar'}

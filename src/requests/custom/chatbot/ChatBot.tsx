@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DinamicHeader, ErrorComponent, LoadingOpacity, WebView } from '../../../components';
 import { getBundleId, getConfigVersion, getInstaciaApp, getRotaChatBotWeb } from '../../../core/config';
@@ -8,11 +7,11 @@ import { getTokenUsuarioLogado } from '../../../core/member/slice';
 import { useSelector } from '../../../core/store';
 import { DocumentsManager } from '../../../forms/DocumentsManager';
 import { build } from '../../../platform/build';
-import type { PageHandle } from '../../../platform/webview';
 import { useStyles } from '../../../ui/theme';
-import { BAIXANDO_ARQUIVO, chatPage, PageRoom, useOwnPages, usePageLoad } from '../../hosted';
+import { BAIXANDO_ARQUIVO, chatPage, PageRoom, SiteHeader, useOwnPages, usePageLoad } from '../../hosted';
 import type { EspecificaParams } from '../routes';
 import type { ConfigEspecifica } from '../types';
+import { useLeave } from '../useLeave';
 import { useAppState, useKeyboardGlobals } from './pageScripts';
 import { enumPlataforma } from './protocol';
 import { Skeleton, useSkeleton } from './Skeleton';
@@ -54,9 +53,9 @@ function useAddress({ idFuncionalidade, taskRequestId }: InstanciaProps) {
 
 function ChatBotInstancia(props: InstanciaProps) {
   const styles = useStyles(getStyles);
-  const page = useRef<PageHandle>(null);
   const uri = useAddress(props);
-  const { onShown, fromOwn } = useOwnPages(uri ?? '');
+  const leave = useLeave();
+  const { page, isElsewhere, goBackOr, onShown, onNavigationStateChange, fromOwn } = useOwnPages(uri ?? '');
   const { loadingDownload, loadingSkeleton, onPostMessageHandler, showUploadComponent, ...upload } =
     useChatBotHandler();
   const { state, events } = usePageLoad();
@@ -77,7 +76,8 @@ function ChatBotInstancia(props: InstanciaProps) {
   }
   return (
     <View style={styles.screen}>
-      {state !== 'shown' && !isCovered && <DinamicHeader title={props.config.nome} showLine />}
+      {isElsewhere && <SiteHeader title={props.config.nome} onBack={() => goBackOr(leave)} />}
+      {state !== 'shown' && !isElsewhere && !isCovered && <DinamicHeader title={props.config.nome} showLine />}
       <PageRoom>
         <WebView
           {...chatPage}
@@ -87,6 +87,7 @@ function ChatBotInstancia(props: InstanciaProps) {
           bounces={false}
           renderLoadingOpacity={false}
           onShown={onShown}
+          onNavigationStateChange={onNavigationStateChange}
           onMessage={fromOwn(onPostMessageHandler)}
         />
       </PageRoom>

@@ -10,14 +10,14 @@ const DEBOUNCE_MS = 500;
 /** Carries out the commands of the chatbot's page. */
 export function useChatBotHandler() {
   const leave = useLeave();
-  const { downloading, downloadFile } = usePageDownload();
+  const { downloading, downloadFile, afterFiles } = usePageDownload();
   const [loadingSkeleton, setLoadingSkeleton] = useState(true);
   const [showUploadComponent, setShowUploadComponent] = useState(false);
   const [captura, setCaptura] = useState<Captura>({});
 
   const onPostMessageHandler = useDebouncedMessages<MensagemChatBot>(DEBOUNCE_MS, (message) => {
-    if (message.command === COMANDOS.FECHAR_CONVERSA) leave();
-    if (message.command === COMANDOS.DOWNLOAD) void downloadFile(message.data);
+    if (message.command === COMANDOS.FECHAR_CONVERSA) void afterFiles(leave);
+    if (message.command === COMANDOS.DOWNLOAD) downloadFile(message.data);
     if (message.command === COMANDOS.LOADING && message.data) setLoadingSkeleton(Boolean(message.data.show));
     if (message.command === COMANDOS.UPLOAD && message.data) {
       setCaptura(message.data);

@@ -13,12 +13,12 @@ const bridge = 'window.zornaSDK = window.ReactNativeWebView; true;';
 export function OperatorPage({ address, events }: { address: string; events: PageLoadEvents }) {
   const styles = useStyles(getStyles);
   const leave = useLeave();
-  const { saveFile, previewFile } = usePageFiles();
+  const { saveFile, previewFile, afterFiles } = usePageFiles();
 
-  const receive = async (text: string) => {
+  const receive = (text: string) => {
     const message = readMessage<ArquivoPagina & { type: string; command: string }>(text);
-    if (message?.type === EnumComandosWebView.DOWNLOAD) await saveFile(message);
-    if (message?.command === EnumComandosWebView.SAIR_WEBVIEW) leave();
+    if (message?.type === EnumComandosWebView.DOWNLOAD) saveFile(message);
+    if (message?.command === EnumComandosWebView.SAIR_WEBVIEW) void afterFiles(leave);
   };
 
   return (
@@ -32,8 +32,8 @@ export function OperatorPage({ address, events }: { address: string; events: Pag
         startInLoadingState
         renderLoading={() => <LoadingScreen />}
         renderError={(description, retry) => <ErrorComponent mensagem={description} callback={retry} />}
-        onMessage={({ nativeEvent }) => void receive(nativeEvent.data)}
-        onFileDownload={({ nativeEvent }) => void previewFile(nativeEvent.downloadUrl)}
+        onMessage={({ nativeEvent }) => receive(nativeEvent.data)}
+        onFileDownload={({ nativeEvent }) => previewFile(nativeEvent.downloadUrl)}
       />
     </PageRoom>
   );

@@ -10,14 +10,15 @@ type Outcome = { chavePasse: string; error?: undefined } | { chavePasse?: undefi
 const failure = (response: ResponseApi): Outcome => ({ error: response.status ? responseError() : response });
 
 async function askKey({ idFuncionalidade, parametros }: ConfigEspecifica, urlBase: string, who: object) {
-  const answer = await new BaseApi(idFuncionalidade).doRequest<{ data?: string }>(
+  const answer = await new BaseApi(idFuncionalidade).doRequest<{ data?: string | number }>(
     { urlBase, path: '/criar', metodo: 'POST' },
     {},
     { idFuncionalidade, idTipoOcorrencia: parametros?.idTipoOcorrencia, origem: 'mobile', ...who },
   );
   const response = judgeSending(answer);
-  const chavePasse = response.status && response.data.data;
-  return chavePasse && typeof chavePasse === 'string' ? { chavePasse } : failure(response);
+  const chave = response.status && response.data.data;
+  const isKey = typeof chave === 'number' || (typeof chave === 'string' && chave !== '');
+  return isKey ? { chavePasse: String(chave) } : failure(response);
 }
 
 function gerarOcorrencia({ idFuncionalidade, rotas, parametros }: ConfigEspecifica) {

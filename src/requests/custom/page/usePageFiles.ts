@@ -22,7 +22,7 @@ export interface ArquivoPagina {
   /** If `url` is given too, this is used. */
   base64?: string;
   mimeType?: string;
-  fileName?: string;
+  fileName?: string | number;
 }
 
 const inCache = (name: string) => `${files.cacheDirectory}/${toFileName(name)}`;
@@ -86,14 +86,14 @@ async function tellFailure(work: Promise<unknown>) {
  * page.
  */
 export function usePageFiles() {
-  const { waiting, waitFor } = useFileWait();
+  const { waiting, waitFor, follow, afterFiles } = useFileWait();
   const remember = useStillShown();
   useVeil(waiting);
 
   async function save({ url, base64, mimeType, fileName }: ArquivoPagina) {
     const isStillShown = remember();
     const extension = extensionOf(mimeType) || getExtensionFromUrl(url) || 'bin';
-    const name = fileName || `file-${Date.now()}.${extension}`;
+    const name = String(fileName || `file-${Date.now()}.${extension}`);
     if (!base64) {
       if (!url) throw new Error('The message has neither address nor content.');
       // iOS opens no file without an extension. A point alone proves none: "Guia 10.12.2026".
@@ -112,13 +112,14 @@ export function usePageFiles() {
   async function open(url: string) {
     const isStillShown = remember();
     const path = await waitFor(() => fetchFile(url));
-    if (isStillShown()) await preview.open(path);
+    await preview.open(path, isStillShown);
   }
 
   return {
     /** Saves a file from its address, or shares one whose content the page sent. */
-    saveFile: (file: ArquivoPagina) => tellFailure(save(file)),
+    saveFile: (file: ArquivoPagina) => follow(tellFailure(save(file))),
     /** Shows a file that the web view can't display. */
-    previewFile: (url: string) => tellFailure(open(url)),
+    previewFile: (url: string) => follow(tellFailure(open(url))),
+    afterFiles,
   };
 }
