@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { renderizadorFuncionalidade } from '../core/functionalities/open';
+import { useFuncionalidade } from '../core/functionalities/useFuncionalidade';
 import { LiveRegion } from '../platform/liveRegion/LiveRegion';
 import { Button } from '../ui/button';
 import { Illustration } from '../ui/feedback';
@@ -16,7 +17,8 @@ interface CartaoErroProps {
   title?: string;
   description?: string;
   textButton?: string;
-  onPress: () => void;
+  /** Without it there is no button. */
+  onPress?: () => void;
 }
 
 /** The texts for a card whose page did not load. */
@@ -26,8 +28,12 @@ export const loadErrorTexts = (textos: TextosCartao) => ({
   textButton: textos?.labelBotaoErroCarregamento,
 });
 
-/** Where a member without a card finds help. */
-export const navigateToContatos = () => void renderizadorFuncionalidade(EnumFuncionalidade.Contatos);
+/** Opens the contacts, where a member without a card finds help. Undefined if the operator has none. */
+export function useContatos() {
+  const { Contatos } = EnumFuncionalidade;
+  const isOffered = Boolean(useFuncionalidade(Contatos).getInfoFuncionalidade());
+  return isOffered ? () => void renderizadorFuncionalidade(Contatos) : undefined;
+}
 
 export function CartaoErro({ size, title, description, textButton, onPress }: CartaoErroProps) {
   const styles = useStyles(getStyles);
@@ -40,9 +46,11 @@ export function CartaoErro({ size, title, description, textButton, onPress }: Ca
           {title}
         </Sans>
         <Sans style={styles.description}>{description}</Sans>
-        <Button onPress={onPress} style={styles.button}>
-          {textButton}
-        </Button>
+        {onPress && (
+          <Button onPress={onPress} style={styles.button}>
+            {textButton}
+          </Button>
+        )}
       </LiveRegion>
     </View>
   );

@@ -16,8 +16,9 @@ import { EscolhaNoGrupo, useGrupoDoPerfil } from '../ui/people';
 import { useStyles, windowWidth } from '../ui/theme';
 import { getConfigCartao, getErrorConfig, getLoadingConfig, getParametros } from './config';
 import type { CartaoVirtualRoutes } from './routes';
-import { fetchCartaoVirtualSaga, getLoadingCartaoVirtual, getPedidosCartaoVirtual, TipoCartaoVirtual } from './slice';
+import { getLoadingCartaoVirtual, getPedidosCartaoVirtual, TipoCartaoVirtual } from './slice';
 import type { ChaveBeneficiario } from './types';
+import { useFetchModelos } from './useModelo';
 
 const idFuncionalidade = EnumFuncionalidade.CartaoVirtual;
 
@@ -25,7 +26,7 @@ const idFuncionalidade = EnumFuncionalidade.CartaoVirtual;
 function useRefreshedCards() {
   const dispatch = useDispatch();
   const isConnected = useSelector(getStatusInternetConnection);
-  const beneficiarios = useSelector(getBeneficiarios);
+  const fetchModelos = useFetchModelos();
   const hasConfig = Boolean(useSelector(getConfigCartao)?.idFuncionalidade);
   const loadingConfig = useSelector(getLoadingConfig);
   const loadingModelos = useSelector(getLoadingCartaoVirtual);
@@ -37,7 +38,7 @@ function useRefreshedCards() {
     dispatch(setConfigFuncionalidadeLoading(idFuncionalidade, Boolean(isConnected)));
     if (!isConnected) return;
     dispatch(setConfigFuncionalidade(idFuncionalidade));
-    dispatch(fetchCartaoVirtualSaga({ modelos: beneficiarios?.map(({ cartao }) => cartao?.modeloCartao) ?? [] }));
+    fetchModelos();
   };
   const fetchOnOpen = useEffectEvent(fetchConfig);
   useEffect(() => fetchOnOpen(), []);

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import type { Services } from '../../services/index';
 import { drawApplication, press, startOperator, storedTexts } from '../app/testing';
+import { getConfigurador, updateConfig } from '../core/config';
 import { renderizadorFuncionalidade } from '../core/functionalities/open';
 import { clearConfigFuncionalidade } from '../core/functionalityConfig/slice';
 import { until } from '../core/http/testing';
@@ -205,12 +206,35 @@ test.each([
   },
 );
 
-test('a person without a card model is offered the contacts', async () => {
+test('a person without a card model is offered the contacts, if the operator has some', async () => {
   await openCard('nina');
   await screen.findByText('Carteirinha ainda não disponível');
   expect(screen.queryByText(/token/i)).toBeNull();
   await press('Falar com a Zelumar');
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('ListaContatos'));
+
+  const { dashBoard, ...config } = getConfigurador(store.getState());
+  services.set('setup', { body: { ...config, dashBoard: dashBoard?.filter(({ id }) => id !== '8') } });
+  store.dispatch(updateConfig());
+  await openCard('nina');
+  await screen.findByText('Carteirinha ainda não disponível');
+  await waitFor(() => expect(screen.queryByText('Falar com a Zelumar')).toBeNull());
+});
+
+test.each([
+  ['901', 'CartaoRavinel'],
+  ['902', 'CarteirinhaVirtual'],
+])('a card that has become ready like %s shows at the next return', async (kind, name) => {
+  const model = store.getState().cartaoVirtual.data.find(({ modelo }) => modelo === kind);
+  await renewPeople((family) =>
+    family.map((person) => ({ ...person, cartao: { ...person.cartao, modeloCartao: 'new' } })),
+  );
+  await openCard('nina');
+  await screen.findByText('Carteirinha ainda não disponível');
+  services.set('obterModelosCartaoVirtual', { body: [{ ...model, modelo: 'new' }] });
+  await act(() => whileAway(async () => {}));
+  await waitFor(() => expect(frames()).toHaveLength(2));
+  expect(getCurrentRoute()?.name).toBe(name);
 });
 
 test.each(['marina', 'dental'] as const)('a page that fails can be loaded again (%s)', async (who) => {

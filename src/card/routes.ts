@@ -1,3 +1,4 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { FuncionalidadeParams } from '../core/navigation/routes';
 import type { ChaveBeneficiario } from './types';
 
@@ -15,6 +16,8 @@ export type CarteirinhaRoutes = {
 
 declare global {
   namespace ReactNavigation {
-    interface RootParamList extends CarteirinhaRoutes {}
+    interface RootParamList extends CarteirinhaRoutes {
+      CartaoVirtual: NavigatorScreenParams<CartaoVirtualRoutes> | FuncionalidadeParams | undefined;
+    }
   }
 }

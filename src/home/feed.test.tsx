@@ -200,8 +200,22 @@ test('a visitor sees only the shortcuts, and no service is called', async () => 
   await act(() => void store.dispatch(setLogoutSuccess()));
   const before = counts();
   await leaveAndReturn();
-  expect(screen.getAllByRole('header').map(({ children }) => children[0])).toEqual(['Olá visitante', 'Acesso rápido']);
+  const headings = () => screen.getAllByRole('header').map(({ children }) => children[0]);
+  expect(headings()).toEqual(['Olá visitante', 'Acesso rápido']);
   expect(counts()).toEqual(before);
+  await act(() => configure({ dashBoard: [] }));
+  expect(headings()).toEqual(['Olá visitante']);
+});
+
+test('a request that names no functionality opens too', async () => {
+  await openFeed();
+  const changed: Record<string, unknown> = { id_funcionalidade: null, protocolo: 'novo' };
+  const rewrite = (body: unknown) =>
+    JSON.parse(JSON.stringify(body, (name, value) => (name in changed ? changed[name] : value)));
+  services.set('kxHub/solicitacoes/lista', { rewrite });
+  await leaveAndReturn();
+  await fireEvent.press((await screen.findAllByText('Protocolo: novo'))[0]);
+  await waitFor(() => expect(services.received('detalheSolicitacao').at(-1)?.status).toBe(200));
 });
 
 test('a slot may be listed twice, an unknown one is skipped, and bills fail without a configured order', async () => {

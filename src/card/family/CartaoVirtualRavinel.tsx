@@ -4,7 +4,7 @@ import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
 import { ScreenFrame } from '../../ui/frame';
 import { useStyles } from '../../ui/theme';
-import { CartaoErro, navigateToContatos } from '../CartaoErro';
+import { CartaoErro, useContatos } from '../CartaoErro';
 import { getCorFundoTela, getTextos } from '../config';
 import type { CartaoVirtualRoutes } from '../routes';
 import { Cartao } from './Cartao';
@@ -31,6 +31,7 @@ function CartaoDoBeneficiario({ route, navigation }: CartaoProps) {
   const textos = useSelector(getTextos);
   const backgroundColor = useSelector(getCorFundoTela);
   const { data, error, loading } = useCartaoVirtual(beneficiarioSelecionado, textos);
+  const openContatos = useContatos();
   const [orientacao, setOrientacao] = useState<Orientacao>('frente');
   // Changed pages start afresh: they have heights of their own, and may load where the earlier ones failed.
   const pages = data && data.cartao.frente.html + data.cartao.verso.html;
@@ -49,7 +50,7 @@ function CartaoDoBeneficiario({ route, navigation }: CartaoProps) {
             title={error.title}
             description={error.message}
             textButton={textos?.labelBotaoErroCartaoNaoCadastrado}
-            onPress={navigateToContatos}
+            onPress={openContatos}
           />
         )}
         {data && (

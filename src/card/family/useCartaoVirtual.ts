@@ -13,6 +13,7 @@ import { getMimeTypeFromFileName } from '../../ui/files/extensions';
 import { isAndroid } from '../../ui/theme';
 import type { ChaveBeneficiario, TextosCartao } from '../types';
 import { useBeneficiario, useContrato } from '../useBeneficiario';
+import { useReadyModelo } from '../useModelo';
 import { itensFrente, itensVerso } from './maisInfo';
 import { replaceVariaveis } from './replaceVariaveis';
 
@@ -76,19 +77,24 @@ async function buildCartao({ beneficiario, contrato }: Registros, textos: Textos
   }
 }
 
-/** Builds a person's card of an operator family, also while it is open if the person's record has changed. */
+/**
+ * Builds a person's card of an operator family, also while it is open if the person's record has changed or the card has
+ * become ready.
+ */
 export function useCartaoVirtual(beneficiarioSelecionado: ChaveBeneficiario, textos: TextosCartao) {
   const beneficiario = useBeneficiario(beneficiarioSelecionado);
   const contrato = useContrato(beneficiarioSelecionado);
+  const ready = useReadyModelo(beneficiarioSelecionado);
   const [resultado, setResultado] = useState<Resultado>();
   const build = useEffectEvent((registros: Registros) => buildCartao(registros, textos));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the model is read from the state.
   useEffect(() => {
     let isNewest = true;
     void build({ beneficiario, contrato }).then((built) => isNewest && setResultado(built));
     return () => {
       isNewest = false;
     };
-  }, [beneficiario, contrato]);
+  }, [beneficiario, contrato, ready]);
   return { ...resultado, loading: !resultado };
 }
 

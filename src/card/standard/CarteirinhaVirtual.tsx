@@ -1,11 +1,13 @@
-import { type PropsWithChildren, useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { openStack } from '../../core/functionalities/openStack';
 import type { Beneficiario } from '../../core/member/types';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
-import { CartaoErro, landscapeErrorSize, navigateToContatos } from '../CartaoErro';
+import { CartaoErro, landscapeErrorSize, useContatos } from '../CartaoErro';
 import { getParametros, getTextos } from '../config';
 import type { CarteirinhaRoutes } from '../routes';
 import type { ChaveBeneficiario } from '../types';
@@ -32,8 +34,14 @@ export function CarteirinhaVirtual({ route }: StackScreenProps<CarteirinhaRoutes
 function Carteirinha({ chaveUnica, numeroContrato }: ChaveBeneficiario) {
   const styles = useStyles(getStyles);
   const textos = useSelector(getTextos);
-  const { data, error } = useCartaoVirtual({ chaveUnica, numeroContrato, textos });
+  const { data, error, isOfFamily } = useCartaoVirtual({ chaveUnica, numeroContrato, textos });
+  const leaves = useIsFocused() && isOfFamily;
+  useEffect(() => {
+    const beneficiarioSelecionado = { chaveUnica, numeroContrato };
+    if (leaves) openStack('CartaoVirtual', { screen: 'CartaoRavinel', params: { beneficiarioSelecionado } });
+  }, [leaves, chaveUnica, numeroContrato]);
   const beneficiario = useBeneficiario({ chaveUnica, numeroContrato });
+  const openContatos = useContatos();
   const [visible, setVisible] = useState(false);
 
   return (
@@ -52,7 +60,7 @@ function Carteirinha({ chaveUnica, numeroContrato }: ChaveBeneficiario) {
                 title={error.titulo}
                 description={error.descricao}
                 textButton={textos?.labelBotaoErroCartaoNaoCadastrado}
-                onPress={navigateToContatos}
+                onPress={openContatos}
               />
             </Fit>
           </View>

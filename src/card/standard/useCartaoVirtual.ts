@@ -1,8 +1,10 @@
 import { useMemo } from 'react';
 import { useLogin } from '../../core/member';
 import type { Carencia } from '../../core/member/types';
+import { TipoCartaoVirtual } from '../slice';
 import type { ChaveBeneficiario, TextosCartao } from '../types';
 import { useBeneficiario, useContrato } from '../useBeneficiario';
+import { useReadyModelo } from '../useModelo';
 import { buildQRCodePayload } from './buildQRCodePayload';
 import { replaceValuesHtmlCarteirinha } from './replaceValuesHtmlCarteirinha';
 
@@ -22,6 +24,8 @@ type Pedido = ChaveBeneficiario & { textos: TextosCartao };
 interface Resultado {
   data?: DadosCarteirinha;
   error?: { titulo?: string; descricao?: string };
+  /** The card has become ready only now, and belongs on the other kind's screen. */
+  isOfFamily?: boolean;
 }
 
 const failure = (titulo?: string, descricao?: string) => ({ error: { titulo, descricao } });
@@ -37,6 +41,7 @@ function buildCarteirinha(
   if (!beneficiario?.chaveUnica) return failure('Beneficiário não encontrado', textos?.textoErroCartaoNaoCadastrado);
   const modelo = login.getCartaoVirtual(chaveUnica, numeroContrato);
   if (!modelo) return failure(textos?.tituloErroCartaoNaoCadastrado, textos?.textoErroCartaoNaoCadastrado);
+  if (modelo.tipo !== TipoCartaoVirtual.padrao) return { isOfFamily: true };
 
   const { frente, verso } = modelo.cartaoVirtual ?? {};
   return {
@@ -58,6 +63,7 @@ export function useCartaoVirtual(pedido: Pedido): Resultado {
   const login = useLogin();
   const beneficiario = useBeneficiario(pedido);
   const contrato = useContrato(pedido);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: an open card is built again only for another record of its person.
-  return useMemo(() => buildCarteirinha(login, pedido), [beneficiario, contrato]);
+  const ready = useReadyModelo(pedido);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an open card is built again only for another record of its person, or once it is ready.
+  return useMemo(() => buildCarteirinha(login, pedido), [beneficiario, contrato, ready]);
 }

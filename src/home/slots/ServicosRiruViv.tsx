@@ -18,6 +18,8 @@ const CARD_WIDTH = 130;
 export function ServicosRiruViv({ config }: SlotProps) {
   const styles = useStyles(getStyles);
   const titulo = config.parametros?.titulo;
+  const shortcuts = filterFunctionalities(useSelector(getDashboard), useSelector(getUser)).slice(0, MAX_SHORTCUTS);
+  if (shortcuts.length === 0) return null;
   return (
     <View style={styles.band}>
       {Boolean(titulo) && (
@@ -25,21 +27,13 @@ export function ServicosRiruViv({ config }: SlotProps) {
           {titulo}
         </Sans>
       )}
-      <ListaFuncionaldiadesRiruViv />
+      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        {shortcuts.map((item, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: an entry may lack its id, and a card holds no state.
+          <ItemFuncionalidadeRiruViv key={index} item={item} index={index} />
+        ))}
+      </ScrollView>
     </View>
-  );
-}
-
-function ListaFuncionaldiadesRiruViv() {
-  const shortcuts = filterFunctionalities(useSelector(getDashboard), useSelector(getUser)).slice(0, MAX_SHORTCUTS);
-  if (shortcuts.length === 0) return null;
-  return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-      {shortcuts.map((item, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: an entry may lack its id, and a card holds no state.
-        <ItemFuncionalidadeRiruViv key={index} item={item} index={index} />
-      ))}
-    </ScrollView>
   );
 }
 

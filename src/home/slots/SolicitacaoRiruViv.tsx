@@ -20,7 +20,11 @@ export function mapOcorrencias(contratos: ListaOcorrencias['contratos'], quantid
 const openDetail = ({ id_ocorrencia, id_funcionalidade }: Ocorrencia) =>
   openStack('MeusProtocolos', {
     screen: 'Detalhe_49',
-    params: { idOcorrencia: id_ocorrencia, idFuncionalidade: id_funcionalidade, titulo: 'Detalhe da solicitação' },
+    params: {
+      idOcorrencia: id_ocorrencia,
+      idFuncionalidade: id_funcionalidade ?? EnumFuncionalidade.MeusProtocolos,
+      titulo: 'Detalhe da solicitação',
+    },
   });
 
 export function SolicitacaoRiruViv({ config: { rotas, parametros } }: SlotProps) {

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { DinamicHeader, Sans, ScreenFrame } from '../../components';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { renderizadorFuncionalidade } from '../../core/functionalities/open';
+import { useFuncionalidade } from '../../core/functionalities/useFuncionalidade';
 import { asList } from '../../core/helpers/values';
 import { useConfig, useFetchData } from '../../core/hooks';
 import type { StackScreenProps } from '../../core/navigation/routes';
@@ -47,6 +48,7 @@ export function DetalhePINSS({ navigation, route }: StackScreenProps<PINSSRoutes
     action: () =>
       navigation.navigate('DetalheDocumentoPINSS', { url: plano.url, titulo: textos?.tituloTelaAnexo, beneficiario }),
   };
+  const hasContatos = Boolean(useFuncionalidade(EnumFuncionalidade.Contatos).getInfoFuncionalidade());
   const contatos = {
     label: textos?.labelBotaoContatos ?? 'Contatos',
     action: () => renderizadorFuncionalidade(EnumFuncionalidade.Contatos),
@@ -73,7 +75,7 @@ export function DetalhePINSS({ navigation, route }: StackScreenProps<PINSSRoutes
           ))}
           <View style={styles.group}>
             <MenuVertical items={[documento]} />
-            <MenuVertical items={[contatos]} />
+            {hasContatos && <MenuVertical items={[contatos]} />}
           </View>
         </ScrollView>
       )}

@@ -1,7 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
+import { getConfigurador, updateConfigSuccess } from '../../core/config';
+import { store } from '../../core/store';
 
 let services: Services;
 beforeAll(async () => {
@@ -22,6 +24,17 @@ test("a dependant's plan shows real days as dates, and other values unchanged", 
   for (const text of ['02/11/1984', '4701-56-78', '2', 'Nome social', /^Nenhuma informação disponível/])
     expect(await screen.findByText(text)).toBeVisible();
   expect(screen.queryByText('undefined')).toBeNull();
+});
+
+test('the plan leads to the contacts only if the operator has some', async () => {
+  await drawTabs(services);
+  await openPlan(/^Caio/);
+  await screen.findByText('Falar com a Zelumar');
+  const config = getConfigurador(store.getState());
+  const dashBoard = config.dashBoard?.filter(({ id }) => id !== '8');
+  await act(() => void store.dispatch(updateConfigSuccess({ ...config, dashBoard })));
+  expect(screen.queryByText('Falar com a Zelumar')).toBeNull();
+  store.dispatch(updateConfigSuccess(config));
 });
 
 test('of two quick taps the second person counts', async () => {
