@@ -100,7 +100,8 @@ function useCredentials(pushed: MeetingData, isRestart: boolean) {
   const [record, setRecord] = useState<DadosSalaEspera>();
   const isMissing = !record && (isRestart || !token);
   const { loading, error, data, fetchData } = useFetchMeetingData(isMissing ? idMeeting : undefined);
-  if (isMissing && data) setRecord(data);
+  // A video that already runs with the pushed credentials doesn't change to others.
+  if (isMissing && !loading && (token || data?.meeting?.token)) setRecord(data ?? {});
   const meetingData = useMemo(
     () => (record ? { ...pushed, meeting: { ...pushed.meeting, ...withoutGaps(record.meeting) } } : pushed),
     [pushed, record],
@@ -123,17 +124,13 @@ function Call({ pushed, isRestart, onRestart, autorizacao, mayStart }: CallProps
   const leave = useLeave();
   const { meetingData, isLoading, failure, fetchData } = useCredentials(pushed, isRestart);
   const { idMeeting, tipoMeeting } = meetingData.meeting ?? {};
-  const {
-    loading,
-    error: refusal,
-    data,
-    askAgain,
-  } = useObterAutorizacao({
+  const authorisation = useObterAutorizacao({
     idAgenda: meetingData.idRegistro,
     tipoMeeting,
     autorizado: autorizacao,
   });
-  const error = refusal ?? failure;
+  const { data } = authorisation;
+  const error = authorisation.error ?? failure;
   const [hasGivenUp, setGivenUp] = useState(false);
   const [hasBegun, setBegun] = useState(false);
   const hasFailed = hasGivenUp || data?.autorizado === false;
@@ -145,10 +142,10 @@ function Call({ pushed, isRestart, onRestart, autorizacao, mayStart }: CallProps
     navigation.navigate('AutorizationError', { idMeeting, message: data.mensagem, backHandlerOptions });
   }, [data, idMeeting, navigation]);
 
-  if (loading || isLoading) return <LoadingScreen />;
+  if (authorisation.loading || isLoading) return <LoadingScreen />;
   if (error) {
     const mayRetry = isUnavailable(error);
-    const retry = () => (refusal ? askAgain() : void fetchData());
+    const retry = () => (authorisation.error ? authorisation.askAgain() : void fetchData());
     const exit = () => {
       // A room that waits for this call would only be refused too.
       if (!mayRetry) closeRoom(idMeeting);
