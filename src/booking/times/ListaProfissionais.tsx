@@ -1,4 +1,12 @@
-import { BlocksSkeleton, ProfessionalList, useConfigConsultas } from '../../appointments';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import {
+  BlocksSkeleton,
+  type NovaConsulta,
+  ProfessionalList,
+  useBreadcrumbs,
+  useConfigConsultas,
+} from '../../appointments';
 import { Frame } from '../../components';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
@@ -9,6 +17,20 @@ import { ScrollCallendar, SemHorarios, stripStyle } from './ScrollCallendar';
 import { toSearch, useDay, useDays } from './useDays';
 import { useHorario } from './useHorario';
 
+const PLACE_STEP = 4;
+
+/** A search by name leaves out the place that was chosen before. Then the trail doesn't name it beside these times. */
+function useTrailWithoutPlace({ nomeProfissional, localIndefinido, local }: NovaConsulta) {
+  const { updateOption } = useBreadcrumbs();
+  const isLeftOut = Boolean(nomeProfissional) && !localIndefinido;
+  const hide = useCallback(() => {
+    if (!isLeftOut) return;
+    updateOption({ step: PLACE_STEP, name: 'Local' });
+    return () => updateOption({ step: PLACE_STEP, name: local.descricao ?? 'Local' });
+  }, [isLeftOut, local, updateOption]);
+  useFocusEffect(hide);
+}
+
 export function ListaProfissionais({ route }: Pick<StackScreenProps<BookingRoutes, 'ListaProfissionais'>, 'route'>) {
   const isPreloaded = route.params?.profissionaisAgendasPrecarregados;
   const navigation = useBookingNavigation();
@@ -16,6 +38,7 @@ export function ListaProfissionais({ route }: Pick<StackScreenProps<BookingRoute
   const preloaded = useSelector((state) => state.minhasConsultas.profissionaisAgendas);
   const { chosen, startOf, choose } = useHorario();
   const { tipoAgenda, paciente, nomeProfissional } = chosen;
+  useTrailWithoutPlace(chosen);
   // After a search by name somebody with two specialties has a card for each.
   const isAnyEspecialidade = chosen.especialidade.id === '';
 

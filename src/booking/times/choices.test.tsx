@@ -4,6 +4,7 @@ import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality, payloads } from '../../app/tabs/testing';
 import { goBack, leaveFor, press, startAtTen, startOperator } from '../../app/testing';
 import { groupByPeriod, setLocal, setPaciente, setTipoAgenda } from '../../appointments';
+import { initOptions } from '../../appointments/trail/slice';
 import { EnumDateFormat, formatByFormato } from '../../core/helpers/dates';
 import { getCurrentRoute, navigateByName } from '../../core/navigation/service';
 import { store } from '../../core/store';
@@ -199,12 +200,17 @@ test.each([
   ['no place', undefined],
   ['another place', { id: 2, descricao: 'Consultório', endereco: { cidade: 'Porto Manso' } }],
 ])(
-  'after a search by name with %s chosen, a time brings place and specialty, and going back drops them',
+  'after a search by name with %s chosen, a time brings its own place and specialty, and going back drops them',
   async (_, local) => {
     await openSpecialties();
     if (local) await act(() => void store.dispatch(setLocal({ local })));
+    const trail = ['', '', '', '', local?.descricao ?? 'Local'].map((name, step) => ({ step, name }));
+    await act(() => void store.dispatch(initOptions(trail)));
     await search('montelume ');
+    await screen.findByRole('button', { name: '05:30' });
+    expect(store.getState().breadcrumbs.options[4].name).toBe('Local');
     await tap('05:30');
+    expect(store.getState().breadcrumbs.options[4]).toEqual(trail[4]);
     expect(asked()).toHaveLength(1);
     expect(booking()).toMatchObject({ local: { id: 1, endereco: null }, especialidade: { id: 'CLG' } });
     await goBack();

@@ -18,6 +18,7 @@ import { useAppDataDriver, useFormulario } from '../../../forms';
 import { PassedOver } from '../../../ui/frame/PassedOver';
 import { useSingleRun } from '../../../ui/hooks';
 import { getColors, useStyles, windowHeight } from '../../../ui/theme';
+import { Line } from '../Box';
 import { Title } from './page';
 
 interface PageProps {
@@ -30,7 +31,7 @@ interface FormProps extends PageProps {
   /** Some operators have no such form. */
   idForm?: string;
   /** The person whose data fill the form. Without one it starts empty. */
-  beneficiario?: Talvez<{ chaveUnica?: string; numeroContrato?: Talvez<string> }>;
+  beneficiario?: Talvez<{ chaveUnica?: string; numeroContrato?: Talvez<string>; nome?: string }>;
   /** Gets the valid answers. If it returns a promise, an overlay covers the screen until that settles. */
   onSubmit: (answers: Record<string, unknown>) => unknown;
 }
@@ -59,7 +60,13 @@ export function ContactFormScreen({ config, trail, sends, onSubmit, ...form }: C
     onSubmit({});
     closePlace(key);
   };
-  const withoutForm = sends ? <Page {...form} onPress={() => run({})} /> : <PassedOver goOn={passOver} />;
+  const withoutForm = sends ? (
+    <Page {...form} onPress={() => run({})}>
+      <Line strong text={form.beneficiario?.nome} style={styles.person} />
+    </Page>
+  ) : (
+    <PassedOver goOn={passOver} />
+  );
   return (
     <KeyboardRoom>
       <ScreenFrame config={config} header={header}>
@@ -135,5 +142,6 @@ const getStyles = () =>
     content: { paddingHorizontal: 15, paddingTop: 20, paddingBottom: 30 },
     title: { marginBottom: 10 },
     subtitle: { fontSize: 14, lineHeight: 20, color: getColors().cinza55 },
+    person: { marginHorizontal: 15 },
     fields: { marginHorizontal: -15, marginTop: 10, marginBottom: 20 },
   });
