@@ -10,6 +10,7 @@ import { checkAcesso, renderizadorFuncionalidade } from '../../core/functionalit
 import { useDispatch, useSelector } from '../../core/store';
 import { getNotificationBadge } from '../../notifications/slice';
 import { PartOfWindow } from '../../platform/safeArea';
+import { isTooSoon } from '../../platform/touch/settled';
 import { createStack, screenLayout } from '../../ui/frame/createStack';
 import { DynamicIcon } from '../../ui/icons';
 import { getFontFamily } from '../../ui/text';
@@ -33,14 +34,17 @@ interface ListenerProps {
 
 /**
  * A press on a tab brings it to the front as the member has left it, unless their permissions forbid that. If it is in
- * front already, a fixed tab or a group returns to its first screen, and the others open their functionality again.
+ * front already, a fixed tab or a group returns to its first screen, and the others open their functionality again. The
+ * second of two quick taps does neither.
  */
 const tabListeners =
   ({ id, component, hasCards }: TabRecord) =>
   ({ navigation }: ListenerProps) => ({
     tabPress: (event: { preventDefault(): void }) => {
+      const isInFront = navigation.isFocused();
+      if (isInFront && isTooSoon()) return event.preventDefault();
       if (funcionaliadesFixasTabbar.includes(id) || component === LoginTab) return;
-      if ((hasCards || !navigation.isFocused()) && checkAcesso(id).permiteAcesso) return;
+      if ((hasCards || !isInFront) && checkAcesso(id).permiteAcesso) return;
       event.preventDefault();
       renderizadorFuncionalidade(id);
     },
