@@ -42,11 +42,13 @@ export function answerFault(fields: Field[], answers: Record<string, unknown>): 
   const unknown = Object.keys(answers).find((key) => !fields.some((field) => field.key === key));
   if (unknown !== undefined) return `O formulário não tem o campo "${unknown}".`;
   for (const field of fields) {
-    const { key, type, validate } = field;
+    const { key, type, validate, rule } = field;
+    // Without its conditions: whether they hold is the application's to know.
+    const isRequired = validate?.required && !validate.requiredConditional && !rule?.disabled;
     const value = answers[key];
     if (value === undefined) {
       if (type === 'checkbox-single') return `O campo "${key}" responde sempre com verdadeiro ou falso.`;
-      if (validate?.required && !validate.requiredConditional) return `O campo "${key}" é obrigatório.`;
+      if (isRequired) return `O campo "${key}" é obrigatório.`;
       continue;
     }
     if (!forms[type](value, field)) return `O campo "${key}" não tem o formato de "${type}".`;
