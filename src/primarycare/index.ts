@@ -2,5 +2,5 @@
 
 export { toAgendaParams } from './activity/params';
 export type { AtividadeDetalhe } from './activity/types';
-export { useAtividade } from './activity/useAtividade';
+export { useAtividadeDaChamada } from './activity/useAtividade';
 export { AgendaAPSComponent } from './appointment/AgendaAPSComponent';

@@ -7,13 +7,14 @@ import { drawTabs, openFunctionality, payloads } from '../../app/tabs/testing';
 import { goBack, leaveFor, press, startOperator, tapText } from '../../app/testing';
 import { clearConfigFuncionalidade } from '../../core/functionalityConfig/slice';
 import { parseDate } from '../../core/helpers/dates';
+import { getUser, setLoginSuccess } from '../../core/member/slice';
 import { mensagensPadrao } from '../../core/messages';
 import { getCurrentRoute } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { pressOption } from '../../platform/browser/pressOption';
 import { playedCalendars } from '../../platform/calendars/played';
 import { draw } from '../../ui/testing';
-import { AgendaAPSComponent, toAgendaParams, useAtividade } from '..';
+import { AgendaAPSComponent, toAgendaParams, useAtividadeDaChamada } from '..';
 import { openActivity, openHome } from '../testing';
 
 let services: Services;
@@ -185,11 +186,16 @@ test('a live teleconsultation offers its room, and its cancellation is refused',
 const Stack = createNativeStackNavigator();
 
 function Panel() {
-  const { data } = useAtividade(102);
+  const { data } = useAtividadeDaChamada(102);
   return data?.agenda ? <AgendaAPSComponent {...toAgendaParams(data)} agenda={data.agenda} isMeeting /> : null;
 }
 
-test("during a call the member's own appointment shows, without actions, even if no programme is open", async () => {
+test.each([
+  ["the member's own", ['4101-0001']],
+  ["a relative's", ['4101-0002', '4101-0003', '4101-0001']],
+])('during a call %s appointment shows, without actions, even if no programme is open', async (_, asked) => {
+  const { usuarioLogado, ...login } = getUser(store.getState());
+  store.dispatch(setLoginSuccess({ ...login, usuarioLogado: { ...usuarioLogado, chaveUnica: asked[0] } }));
   store.dispatch(clearConfigFuncionalidade('61'));
   await draw(
     <NavigationContainer>
@@ -199,7 +205,7 @@ test("during a call the member's own appointment shows, without actions, even if
     </NavigationContainer>,
   );
   await screen.findByText('Consulta Agendada');
-  expect(sent('atividade')).toMatchObject([{ beneficiario: { chaveUnica: '4101-0001' } }]);
+  expect(sent('atividade')).toMatchObject(asked.map((chaveUnica) => ({ beneficiario: { chaveUnica } })));
   expect(screen.getByText(/^Matricula: \d/)).toBeTruthy();
   expect(screen.queryByText(/CANCELAR CONSULTA|^Teleconsulta$/)).toBeNull();
 });

@@ -35,7 +35,8 @@ import { useCancelarConsulta } from './useCancelarConsulta';
 
 /** Shows what the activity behind knows. It loads again only once that is stale. */
 export function DetalheAgenda({ route: { params } }: APSScreenProps<'DetalheAgenda'>) {
-  const request = useAtividade(params.idAtividade, { data: fromAgendaParams(params), isStale: params.isStale });
+  const given = { data: fromAgendaParams(params), isStale: params.isStale };
+  const request = useAtividade(params.idAtividade, { given });
   return (
     <ScreenFrame request={request}>
       {(atividade) => {

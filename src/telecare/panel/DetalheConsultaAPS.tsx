@@ -1,7 +1,7 @@
 import { isSalaEspera } from '../../calls/meeting';
 import { getTextoAguardandoAtendimentoSalaEsperaAPS, getTextoTeleconsultaIniciadaAPS } from '../../calls/texts';
 import { useSelector } from '../../core/store';
-import { AgendaAPSComponent, type AtividadeDetalhe, toAgendaParams, useAtividade } from '../../primarycare';
+import { AgendaAPSComponent, type AtividadeDetalhe, toAgendaParams, useAtividadeDaChamada } from '../../primarycare';
 import { MiniScreen } from './MiniScreen';
 import { type PanelProps, useLoadingReport } from './panelProps';
 import { Sheet } from './Sheet';
@@ -15,7 +15,7 @@ export function DetalheConsultaAPS({
 }: PanelProps & { idAtividade: string | number }) {
   const waiting = useSelector(getTextoAguardandoAtendimentoSalaEsperaAPS) || 'Aguardando médico...';
   const started = useSelector(getTextoTeleconsultaIniciadaAPS) || 'Teleconsulta iniciada';
-  const { data: atividade, loading, error } = useAtividade(idAtividade);
+  const { data: atividade, loading, error } = useAtividadeDaChamada(idAtividade);
   useLoadingReport(loading, host.callbackLoading);
 
   const agenda = atividade?.agenda;

@@ -17,7 +17,7 @@ export function FooterAgendaComponent({ meetingData, idRegistro, ...props }: Foo
   const { meeting } = meetingData;
   const configuracao = meetingData.configuracao ?? meeting?.configuracao;
   if (configuracao?.origem === EnumTipoMeeting.APS)
-    return idRegistro ? <DetalheConsultaAPS idAtividade={idRegistro} {...props} /> : null;
+    return idRegistro ? <DetalheConsultaAPS key={idRegistro} idAtividade={idRegistro} {...props} /> : null;
   if (isProntoAtendimento(meeting?.tipoMeeting))
     return <DetalhePA meetingType={props.meetingType} idMeeting={meeting?.idMeeting} />;
   return <TelecareAgendaComponent idAgenda={idRegistro} {...props} />;

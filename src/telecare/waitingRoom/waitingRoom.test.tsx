@@ -13,6 +13,7 @@ import { pause } from '../../core/helpers/pause';
 import { getCurrentRoute, navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { whileAway } from '../../platform/browser/away';
+import { setBeneficiario } from '../../primarycare/slice';
 import { coverMainRoot, drawOverTabs, startOver } from './testing';
 
 const AUTHORISATION = 'obterAutorizacaoTeleconsulta';
@@ -371,7 +372,8 @@ test('after a call that was accepted over its waiting room, the room closes too'
   expect(services.shown('realtime')).toEqual([]);
 });
 
-test("the waiting room of a programme's consultation shows that consultation", async () => {
+test("the waiting room of a programme's consultation shows that consultation, whoever's programme was open", async () => {
+  store.dispatch(setBeneficiario({ chaveUnica: '4101-0002' }));
   await open({ idMeeting: 'programa-4101-0001-102' });
   await screen.findByText('Aguardando a sua equipe...');
   await press('Ver detalhes da consulta');
