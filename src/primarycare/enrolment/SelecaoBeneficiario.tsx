@@ -68,7 +68,10 @@ function OwnRecord() {
     dispatch(setBeneficiario({ chaveUnica, integracao, numeroContrato: dadosDoContrato?.numeroContrato }));
     navigation.replace('InformativoAdesao');
   });
-  useEffect(() => moveOn(), []);
+  const isFound = Boolean(own);
+  useEffect(() => {
+    if (isFound) moveOn();
+  }, [isFound]);
 
   // A tab is drawn before the member has seen it.
   const tell = useEffectEvent(() => {
