@@ -105,8 +105,11 @@ describe('the payment code', () => {
     await screen.findByText(line);
   });
 
-  test('shows, with the rest of the bill, if only the bill has it after it was generated', async () => {
-    services.set('kxHub/boletos/gerar', { rewrite: () => ({}) }, 1);
+  test.each([
+    ['has no code', { rewrite: () => ({}) }],
+    ['is lost', 'lost'],
+  ] as const)('shows, with the rest of the bill, if the answer to its generation %s', async (_, mode) => {
+    services.set('kxHub/boletos/gerar', mode, 1);
     await openBill(bill.withoutBoleto);
     await press(generate);
     await screen.findByText(line);
