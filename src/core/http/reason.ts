@@ -21,10 +21,15 @@ const isReason = (text: unknown): text is string => typeof text === 'string' && 
 
 const LONGEST = 300;
 
-const ofLibrary = /\b(the|is|are|was|not|of|with|please|invalid|expired|denied)\b/i;
+const english = ['the', 'is', 'are', 'was', 'not', 'of', 'with', 'please', 'invalid', 'expired', 'denied'];
+const isOfLibrary = (text: string) =>
+  text
+    .toLowerCase()
+    .split(/[^a-zà-ÿ]+/)
+    .some((word) => english.includes(word));
 
 /** Where servers also put codes, web pages, the traces of their errors, and what their libraries say. */
-const isSentence = (text: string) => /^[^<].*\s/s.test(text.trim()) && text.length <= LONGEST && !ofLibrary.test(text);
+const isSentence = (text: string) => /^[^<].*\s/s.test(text.trim()) && text.length <= LONGEST && !isOfLibrary(text);
 
 /** An error may name its field too, and what the member has typed there. */
 function textsIn(part: unknown): string[] {

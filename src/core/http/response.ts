@@ -62,8 +62,11 @@ interface Verdict extends ErrorBody {
   errors?: unknown;
 }
 
+/** Some servers say with each answer that there was no error: `{ code: '0', message: null }`. */
 const saysSomething = (part: unknown): boolean =>
-  typeof part === 'object' ? Object.values(part ?? {}).some(saysSomething) : Boolean(part);
+  typeof part === 'object'
+    ? Object.values(part ?? {}).some(saysSomething)
+    : !/^(0|false|null|undefined|)$/i.test(String(part));
 
 const isErrorStatus = (status: unknown) => /^[45]\d\d$/.test(String(status));
 
