@@ -128,8 +128,9 @@ export async function applyEvents(field: Field, formReduxId: string): Promise<Ev
     };
   } catch {
     // The return key asks twice, and so does whoever comes back to the field. If an answer is lost, the last one holds.
-    if (ownData()?.answeredQuestion === question) return result;
-    return { ...result, validate: false, updateComponents: toUpdates(resetFilled) };
+    if (question && ownData()?.answeredQuestion === question) return result;
+    const updateComponents = toUpdates(resetFilled, event.validateComponent ? undefined : '');
+    return { ...result, validate: false, updateComponents };
   } finally {
     store.dispatch(setLoadingForm(false, formReduxId));
   }

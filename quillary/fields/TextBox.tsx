@@ -229,6 +229,7 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  lines: { paddingTop: 15 },
+  // Room for three lines under a long title, too.
+  lines: { paddingTop: 15, minHeight: 88 },
   underline: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 2 },
 });

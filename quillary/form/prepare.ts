@@ -56,7 +56,7 @@ function setOptions(field: Field, json?: Prefill['json']): Pick<FieldData, 'sour
 export function prepare<Form extends FormDefinition>(form: Form, prefill: Prefill): Form {
   const prepareField = (field: Field): Field => {
     const values = setValues(field, prefill);
-    const { currentValue, askedValue, filledValue } = findOrigin(prefill.formData, field.key) ?? {};
+    const { currentValue, askedValue, answeredQuestion, filledValue } = findOrigin(prefill.formData, field.key) ?? {};
     const isUnasked = !isSameValue(currentValue, askedValue);
     return {
       ...field,
@@ -67,7 +67,8 @@ export function prepare<Form extends FormDefinition>(form: Form, prefill: Prefil
         ...values,
         ...setOptions(field, prefill.json),
         askedValue: isUnasked ? askedValue : values.currentValue,
-        answeredQuestion: undefined,
+        // What was filled in needs a new answer to stay.
+        answeredQuestion: isUnasked ? undefined : answeredQuestion && '',
         filledValue,
       },
     };

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { findComponentByKey } from '../events';
 import { oncePer } from '../helpers/oncePer';
-import { dependencies, isDisabled, isHidden, isRequired } from '../rules';
+import { dependencies, findSources, isDisabled, isHidden, isRequired } from '../rules';
 import { useForm } from '../store';
 import type { Field, FormState } from '../types';
 import { validate } from '../validation';
@@ -30,6 +30,7 @@ const sourcesOf = (field: Field, form: FormState) =>
   commonSources(form).concat(
     [field.validate, field.rule],
     dependencies(field).map((key) => findComponentByKey(key, form.components)?.data),
+    field.rule?.disabled ? findSources(field, form).map(({ data }) => data) : [],
   );
 
 /** Whether the form could not be sent because of this field or one of the group. */

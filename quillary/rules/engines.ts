@@ -1,3 +1,4 @@
+import { isSameValue, validateValueByType } from '../events/compare';
 import { flatFields } from '../events/fields';
 import { oncePer } from '../helpers/oncePer';
 import type { Condition, Field } from '../types';
@@ -7,18 +8,28 @@ import { holdsForDisabled } from './disabled';
 /** A rule that is switched on and has no conditions always applies. */
 const isAlways = (groups: unknown) => !groups || (Array.isArray(groups) && groups.length === 0);
 
-/** Whether the event of a field that the member can change fills this one. */
-const isFilledIn = ({ key }: Field, form: RuleSource) =>
-  flatFields(form.components).some((source) => {
-    const { activate, triggers, trigger } = source.eventsData ?? {};
-    return activate && triggers && trigger?.some(({ component }) => component === key) && !isDisabled(source, form);
+/** The fields whose events fill this one. */
+export const findSources = ({ key }: Field, form: RuleSource) =>
+  flatFields(form.components).filter(({ eventsData }) => {
+    const { activate, triggers, trigger } = eventsData ?? {};
+    return activate && triggers && trigger?.some(({ component }) => component === key);
   });
+
+/** Whether the field's event has been through with its present value, so that it fills in nothing more. */
+const isAsked = ({ data = {} }: Field) =>
+  data.answeredQuestion !== undefined &&
+  validateValueByType(data.currentValue) &&
+  isSameValue(data.currentValue, data.askedValue);
+
+/** Whether the member can still have this field filled in, by another one. */
+const isAwaited = (field: Field, form: RuleSource) =>
+  findSources(field, form).some((source) => !isAsked(source) && !isDisabled(source, form));
 
 /** Never true of a field that nobody can fill in: it would keep the form from being sent for good. */
 export function isRequired(field: Field, form: RuleSource): boolean {
   const groups = field.validate?.requiredConditional;
-  const isAsked = Boolean(field.validate?.required) && (isAlways(groups) || holds(groups, form));
-  return isAsked && (!isDisabled(field, form) || isFilledIn(field, form));
+  const isNeeded = Boolean(field.validate?.required) && (isAlways(groups) || holds(groups, form));
+  return isNeeded && (!isDisabled(field, form) || isAwaited(field, form));
 }
 
 /** Whether the conditions on the field's own value hold; false without any. */

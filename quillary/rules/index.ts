@@ -1,3 +1,3 @@
 export type { RuleSource } from './conditions';
-export { dependencies, isConditional, isDisabled, isHidden, isRequired, isShown } from './engines';
+export { dependencies, findSources, isConditional, isDisabled, isHidden, isRequired, isShown } from './engines';
 export { filterValues } from './filters';

@@ -85,7 +85,7 @@ async function request<Data>(rotas: Talvez<Rotas>, name: string, idAgenda: IdAge
   return new BaseApi(EnumFuncionalidade.MinhasConsultas).doRequest<Body<Data>>(rota, {}, { idAgenda });
 }
 
-/** An answer without data proves nothing. The appointment's own record says what has become of it, if it loads. */
+/** An answer without a record proves nothing. The appointment's own record says what has become of it, if it loads. */
 async function checkRecord(sent: ResponseApi<Body<Answer>>, { flag, isDone }: Decision, idAgenda: IdAgenda) {
   const { status, data } = await request<Agenda>(null, 'detalheConsulta', idAgenda);
   const done = status && data.data && !isHollow(data.data) ? isDone(data.data) : undefined;
@@ -96,7 +96,7 @@ async function checkRecord(sent: ResponseApi<Body<Answer>>, { flag, isDone }: De
 
 async function sendDecision(rotas: Talvez<Rotas>, decision: Decision, idAgenda: IdAgenda) {
   const sent = judgeSending(await request<Answer>(rotas, decision.route, idAgenda), decision.flag);
-  return sent.status && isHollow(sent.data.data) ? checkRecord(sent, decision, idAgenda) : sent;
+  return sent.status && !sent.data.data?.[decision.flag] ? checkRecord(sent, decision, idAgenda) : sent;
 }
 
 async function decide(rotas: Talvez<Rotas>, decision: Decision, idAgenda: IdAgenda) {

@@ -10,10 +10,10 @@ type IsShown<Kind extends Step> = (step: Kind | undefined) => unknown;
 const tipo = 'encerramento';
 
 /** Puts the closing step last, wherever the operator has placed it, and adds one if they have forgotten it. */
-export function withClosing<Kind extends Step>(steps: Kind[], isShown: IsShown<Kind>, closing?: Kind) {
+export function withClosing<Kind extends Step>(steps: Kind[], isShown: IsShown<Kind>) {
   const own = steps.find((step) => step.tipo === tipo);
   if (!own && !isShown(steps.at(-1))) return steps;
-  return [...steps.filter((step) => step.tipo !== tipo), own ?? { ...closing, tipo }];
+  return [...steps.filter((step) => step.tipo !== tipo), own ?? ({ tipo } as Kind)];
 }
 
 /** Whether the member would come to a step of a kind that only a newer version of the application shows. */

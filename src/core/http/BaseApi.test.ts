@@ -194,7 +194,12 @@ test.each<[unknown, Partial<ResponseApi>]>([
     { status: '500', error: 'Conexão com o banco fechada' },
     { status: false, message: erroApi, statusCode: 500 },
   ],
+  [
+    { errors: [{ campo: 'Data de nascimento', mensagem: 'Informe a data.' }] },
+    { status: false, message: 'Informe a data.' },
+  ],
   [{ status: 200, success: true, error: null, errors: [], data: { error: 'x' } }, { status: true }],
+  [{ error: { code: '0', message: null }, errors: { cpf: [] } }, { status: true }],
   [{ status: 0, message: 'Feito' }, { status: true }],
   [{ data: { status: false, message: 'Feito' } }, { status: true }],
   ['feito', { status: true }],
@@ -217,6 +222,7 @@ test.each([
   // Nothing is proved without data.
   [null, { status: true }],
   [{}, { status: true }],
+  [true, { status: true }],
 ])('a confirmation that is answered with %j', async (data, expected) => {
   server.answer = () => ({ body: { data } });
   const response = judgeSending(await new BaseApi().doRequest({ urlBase: 'boletos' }), 'confirmado');
@@ -233,6 +239,10 @@ test.each<[number, unknown, string]>([
   [400, { error: 'HORARIO_OCUPADO' }, erroApi],
   [400, '<html><body>Acesso negado</body></html>', erroApi],
   [404, '404 page not found', erroApi],
+  [404, 'default backend - 404', erroApi],
+  [400, { error: 'Faltam papéis.' }, 'Faltam papéis.'],
+  [401, { error: 'The access token expired' }, erroApi],
+  [400, { message: 'OK', error: 'Este horário foi ocupado.' }, 'Este horário foi ocupado.'],
   [429, 'error code: 1015', erroApi],
   [400, `at Object.run (index.js:1) ${'at next '.repeat(50)}`, erroApi],
 ])('an error %d with the body %j tells the member: %s', async (status, body, expected) => {

@@ -148,7 +148,7 @@ export class BaseApi {
     this.call<T>(() => fixed.templateSolicitacaoRequest(idTemplate), { read: cleanSettings });
 
   getConfigTemplatePesquisa = <T = unknown>(pesquisa_envio_id: string) =>
-    this.call<T>(() => fixed.templatePesquisaRequest(pesquisa_envio_id));
+    this.call<T>(() => fixed.templatePesquisaRequest(pesquisa_envio_id), { read: cleanSettings });
 
   getConfigFuncionalidadeDetalhe = (headers: RequestHeaders, { idFuncionalidade }: { idFuncionalidade: string }) =>
     this.call<ConfiguracaoFuncionalidade>(() => fixed.funcionalidadeRequest(headers, idFuncionalidade), {

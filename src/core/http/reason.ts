@@ -2,23 +2,42 @@ import { HttpStatusCode } from 'axios';
 
 const lettersOf = (text: string) => text.toLowerCase().replace(/[^a-z]/g, '');
 
-const errorNames = Object.entries(HttpStatusCode).flatMap(([name, code]) => (Number(code) >= 400 ? name : []));
+const statusNames = Object.entries(HttpStatusCode).flatMap(([name, code]) => (Number(code) > 0 ? name : []));
 /** Under these names, too, gateways send the errors 413, 503 and 504. A bare "503" has no name at all. */
 const otherNames = ['RequestEntityTooLarge', 'ServiceTemporarilyUnavailable', 'EndpointRequestTimedOut', ''];
 /** Written by the libraries of servers that have nothing to say, and by firewalls. */
-const fillers = ['No message available', 'Request failed with status code', 'Page not found', 'Error code'];
-const phrases = new Set([...errorNames, ...otherNames, ...fillers].map(lettersOf));
+const fillers = [
+  'No message available',
+  'Request failed with status code',
+  'Page not found',
+  'Default backend',
+  'Error code',
+  'Success',
+];
+const phrases = new Set([...statusNames, ...otherNames, ...fillers].map(lettersOf));
 
-/** Whether a text was written for the member. "503 Service Unavailable" only names the error. */
+/** Whether a text was written for the member. "503 Service Unavailable" only names the status. */
 const isReason = (text: unknown): text is string => typeof text === 'string' && !phrases.has(lettersOf(text));
 
 const LONGEST = 300;
 
-/** Where servers also put codes, web pages and the traces of their errors. */
-const isSentence = (text: string) => /^[^<].*\s/s.test(text.trim()) && text.length <= LONGEST;
+const english = ['the', 'is', 'are', 'was', 'not', 'of', 'with', 'please', 'invalid', 'expired', 'denied'];
+const isOfLibrary = (text: string) =>
+  text
+    .toLowerCase()
+    .split(/[^a-zà-ÿ]+/)
+    .some((word) => english.includes(word));
 
-const textsIn = (part: unknown): string[] =>
-  typeof part === 'string' ? [part] : Object.values(Object(part)).flatMap(textsIn);
+/** Where servers also put codes, web pages, the traces of their errors, and what their libraries say. */
+const isSentence = (text: string) => /^[^<].*\s/s.test(text.trim()) && text.length <= LONGEST && !isOfLibrary(text);
+
+/** An error may name its field too, and what the member has typed there. */
+function textsIn(part: unknown): string[] {
+  if (typeof part === 'string') return [part];
+  const { message, mensagem, msg } = Object(part);
+  const text = [message, mensagem, msg].find(isReason);
+  return text ? [text] : Object.values(Object(part)).flatMap(textsIn);
+}
 
 export interface Answer {
   status: number;

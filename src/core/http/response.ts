@@ -62,6 +62,12 @@ interface Verdict extends ErrorBody {
   errors?: unknown;
 }
 
+/** Some servers say with each answer that there was no error: `{ code: '0', message: null }`. */
+const saysSomething = (part: unknown): boolean =>
+  typeof part === 'object'
+    ? Object.values(part ?? {}).some(saysSomething)
+    : !/^(0|false|null|undefined|)$/i.test(String(part));
+
 const isErrorStatus = (status: unknown) => /^[45]\d\d$/.test(String(status));
 
 const isRefusal = ({ status, success, error, errors }: Verdict) =>
@@ -69,16 +75,18 @@ const isRefusal = ({ status, success, error, errors }: Verdict) =>
   success === false ||
   /^error$/i.test(String(status)) ||
   isErrorStatus(status) ||
-  !isHollow(error) ||
-  !isHollow(errors);
+  saysSomething(error) ||
+  saysSomething(errors);
 
 /**
  * The response to a sending. Some servers refuse with status 200, and only the body says so. With a `flag`, the `data` of a
- * success set it; without any `data`, nothing is known. Not for what is only read: there `status` may mean something else.
+ * success set it; without a record there, nothing is known. Not for what is only read: there `status` may mean something
+ * else.
  */
 export function judgeSending<T>(response: ResponseApi<T>, flag?: string): ResponseApi<T> {
   const body = Object(response.data) as Verdict;
-  const lacksFlag = flag !== undefined && !isHollow(body.data) && !Object(body.data)[flag];
+  const record = typeof body.data === 'object' ? body.data : undefined;
+  const lacksFlag = flag !== undefined && !isHollow(record) && !Object(record)[flag];
   if (!response.status || !(isRefusal(body) || lacksFlag)) return response;
   const status = isErrorStatus(body.status) ? Number(body.status) : response.statusCode;
   return responseError({ response: { status, data: body } }) as ResponseApi<T>;

@@ -162,9 +162,12 @@ test('the answer to a cancellation shows even on another screen, and the activit
   await screen.findByText('AGENDAR');
 });
 
-test('a cancellation without an answer stays on the appointment, which then shows its state', async () => {
+test.each([
+  ['an answer', 'lost'],
+  ['a record in the answer', { rewrite: () => ({}) }],
+] as const)('a cancellation without %s stays on the appointment, which then shows its state', async (_, answer) => {
   await openAppointment(105);
-  services.set('kxHub/programas/agenda/cancelar', 'lost', 1);
+  services.set('kxHub/programas/agenda/cancelar', answer, 1);
   await press('CANCELAR CONSULTA');
   await screen.findByText(/^Não recebemos a resposta. O cancelamento pode ter sido registrado/);
   await press('Entendi');

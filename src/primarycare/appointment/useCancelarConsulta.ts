@@ -19,12 +19,13 @@ export function useCancelarConsulta() {
     async (idAtividade?: Codigo, idAtendimento?: Codigo, idAgenda?: Codigo, about?: string): Promise<Outcome> => {
       const ids = { idAtividade, idAtendimento, idAgenda };
       const { data, error } = await post<Cancelamento>('cancelarConsulta', ids, 'cancelado');
-      noteJudged(`cancel ${idAgenda}`, error ?? { delivery: 'answered' });
-      if (error) return { ...toProgrammeFailure(error), about, inDoubt: 'O cancelamento pode ter sido registrado' };
-      if (!data?.cancelado) return { ...toProgrammeFailure(responseError()), about };
+      // An answer without a record proves nothing.
+      const failure = error ?? (data?.cancelado ? undefined : { ...responseError(), delivery: 'lost' });
+      noteJudged(`cancel ${idAgenda}`, failure ?? { delivery: 'answered' });
+      if (failure) return { ...toProgrammeFailure(failure), about, inDoubt: 'O cancelamento pode ter sido registrado' };
       return {
-        done: { title: CANCELLED_TITLE, message: data.mensagem },
-        result: { name: 'SucessoCancelarConsulta', params: { mensagem: data.mensagem, idAtividade } },
+        done: { title: CANCELLED_TITLE, message: data?.mensagem },
+        result: { name: 'SucessoCancelarConsulta', params: { mensagem: data?.mensagem, idAtividade } },
         about,
         changes: EnumFuncionalidade.APS,
       };

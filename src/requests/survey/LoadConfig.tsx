@@ -14,7 +14,7 @@ import type { TemplatePesquisaRoutes } from './routes';
 import { SurveyPage } from './SurveyPage';
 import { getLoading, loadConfig, resetState } from './slice';
 import type { TemplateData, TemplatePesquisa } from './types';
-import { findScreen, TITULO_ENVIADA, usePesquisa } from './usePesquisa';
+import { findScreen, usePesquisa } from './usePesquisa';
 
 export function LoadConfig({ route, navigation }: StackScreenProps<TemplatePesquisaRoutes, 'LoadConfig'>) {
   const idRegistro = route.params?.idRegistro;
@@ -38,8 +38,6 @@ interface Load {
   error?: ResponseApi;
 }
 
-const closing = { parametros: { titulo: TITULO_ENVIADA } };
-
 /** An unreadable record id or a template without a first screen counts as a failure. */
 async function load(templateData?: TemplateData): Promise<Load> {
   if (!templateData) return { error: responseError() };
@@ -47,7 +45,7 @@ async function load(templateData?: TemplateData): Promise<Load> {
   if (!response.status) return { error: response };
   const given = response.data.steps;
   if (!Array.isArray(given) || !given.every(Boolean)) return { error: responseError() };
-  const steps = withClosing(given, findScreen, closing);
+  const steps = withClosing(given, findScreen);
   if (needsNewerVersion(steps, findScreen)) return { error: { ...responseError(), statusCode: UPGRADE_REQUIRED } };
   if (!findScreen(steps[0])) return { error: responseError() };
   return { config: { ...response.data, steps } };

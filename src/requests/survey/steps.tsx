@@ -25,7 +25,7 @@ import {
   setFormIdentificacaoData,
   setRespostaQuestionario,
 } from './slice';
-import { usePesquisa } from './usePesquisa';
+import { TITULO_ENVIADA, usePesquisa } from './usePesquisa';
 
 /** Keeps the value from when the screen opened, because the state is reset while the screen still shows. */
 const useAtOpening = <Value,>(select: (state: RootState) => Value) => useState(() => select(store.getState()))[0];
@@ -117,5 +117,5 @@ export function Questionario() {
 
 export function Encerramento() {
   const parametros = useAtOpening(getParamsStepEncerramento);
-  return <ClosingPage titulo={parametros?.titulo} mensagem={parametros?.descricao} />;
+  return <ClosingPage titulo={parametros?.titulo ?? TITULO_ENVIADA} mensagem={parametros?.descricao} />;
 }

@@ -70,9 +70,12 @@ test('a survey is sent once, with one answer for each step, even after a failed 
   expect(isOpen()).toBe(false);
 }, 60_000);
 
-test('a survey without its closing step still asks its last questions', async () => {
+test.each([
+  ['closing step', []],
+  ['words in its closing step', [{ tipo: 'encerramento', parametros: { titulo: null, descricao: '' } }]],
+])('a survey without %s still asks its last questions, and says that they were sent', async (_, closing) => {
   services.set('termosUsoVerificarAceite', { body: { data: { aceito: true } } });
-  services.set('templatePesquisa', { body: { steps: dispatches[0].steps.slice(0, -1) } }, 1);
+  services.set('templatePesquisa', { body: { steps: [...dispatches[0].steps.slice(0, -1), ...closing] } }, 1);
   await open(idOf(5601));
   await identify();
   await answer('A espera');

@@ -298,7 +298,12 @@ test('what an earlier form has filled in follows its correction; what the member
   await start('marina');
   const formulario = { idForm: forms.contact };
   const first = { tipo: 'template_tipo', ordem: 1, formulario, solicitacaoTemplateTipo: [] };
-  const steps = [first, { tipo: 'formulario', ordem: 2, formulario }, { tipo: 'termos', ordem: 3 }, closing];
+  const steps = [
+    first,
+    { tipo: 'formulario', ordem: 2, formulario },
+    { tipo: 'termos', ordem: 3, idTermosUso: '1270' },
+    closing,
+  ];
   services.set('template', { body: { chave: 'a', steps } }, 1);
   await open('702');
   const fill = async (nome: string, email?: string) => {
@@ -483,6 +488,17 @@ test.each([
   expect(sent()).toHaveLength(1);
   // The operator shows the protocol only where its template says so.
   expect(screen.queryByText('PROTOCOLO')).toBeNull();
+});
+
+test("a step for terms that the operator doesn't have is left out, and the one before it sends", async () => {
+  await start('marina');
+  const kinds = { ...kindsOf(), ordem: 1 };
+  services.set('template', { body: { chave: 'a', ...ids, steps: [kinds, { tipo: 'termos', ordem: 2 }, closing] } }, 1);
+  services.set('solicitacao', { body: {} });
+  await open('702');
+  await tapText('Dano');
+  await press('ENVIAR');
+  await screen.findByText('Fim');
 });
 
 const kindsOf = (instrucoes?: string) => ({

@@ -23,6 +23,10 @@ function inOrder(steps: StepSolicitacao[]) {
   return placed.sort((a, b) => a.place - b.place).map(({ step }) => step);
 }
 
+/** Terms without their id are none. */
+const isMeant = ({ tipo, idTermosUso }: StepSolicitacao) =>
+  tipo !== EnumTipoStepSolicitacao.termoDeUso || Boolean(idTermosUso);
+
 const withKinds = (step: StepSolicitacao) => ({ ...step, solicitacaoTemplateTipo: step.solicitacaoTemplateTipo ?? [] });
 
 function* fetchTemplate({ payload }: ReturnType<typeof setConfigTemplateSolicitacao>) {
@@ -42,7 +46,7 @@ function* fetchTemplate({ payload }: ReturnType<typeof setConfigTemplateSolicita
     return;
   }
   const ofOpener = { idTipoOcorrencia, idFuncionalidade, dataDriver, configFuncionalidade };
-  const all = withClosing(inOrder(steps.map(withKinds)), isShown);
+  const all = withClosing(inOrder(steps.filter(isMeant).map(withKinds)), isShown);
   yield put(setConfigTemplateSolicitacaoSuccess({ ...response.data, steps: all, ...ofOpener }));
 }
 

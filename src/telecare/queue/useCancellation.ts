@@ -5,7 +5,6 @@ import { checkPA, clearPAData, getDataPA, getPacientePA } from '../../calls/slic
 import { showInTurn } from '../../core/alert';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { pause } from '../../core/helpers/pause';
-import { isHollow } from '../../core/helpers/values';
 import { BaseApi, judgeSending } from '../../core/http';
 import { type Outcome, toFailure } from '../../core/navigation/outcome';
 import { store, useSelector } from '../../core/store';
@@ -28,7 +27,7 @@ type Response = ResponseApi<{ data?: Talvez<Answer> }>;
 
 /** A success without data proves nothing, so the server is asked whether the place is still there. */
 async function verify(response: Response, idMeeting: string): Promise<Response> {
-  if (!response.status || !isHollow(response.data.data)) return response;
+  if (!response.status || response.data.data?.cancelado) return response;
   const { response: asked, record } = await fetchRecord(idMeeting);
   if (!asked.status) return { ...response, status: false, delivery: 'lost' };
   return { ...response, status: !record, data: { data: { cancelado: !record } } };
