@@ -64,6 +64,16 @@ export const steps: Steps = {
     change(/"1,8"/, '"1,9"');
     await open();
     assert.equal(files(), 3);
+    // Without date and size only a new address tells that it was replaced.
+    for (const edition of [1, 2]) {
+      const edit = (name: string, value: unknown) => {
+        if (name === 'arquivo_url') return `${value}#${edition}`;
+        return ['data_inicial', 'arquivo_tamanho'].includes(name) ? null : value;
+      };
+      services.set('cmsPublicacao/lista', { rewrite: (body) => JSON.parse(JSON.stringify(body), edit) });
+      await open();
+    }
+    assert.equal(files(), 5);
   },
 
   'a care plan shows its newest text, and without a connection the last copy of the same person': async (
