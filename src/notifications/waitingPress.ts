@@ -24,7 +24,7 @@ export function whenWayIsClear(follow: () => void) {
   stopWaiting = openFromOutside(follow, isWayClear);
 }
 
-/** Opens the functionality of a pressed notification, which may be new. */
+/** Opens the functionality of a pressed notification or message, which may be new. */
 export function whenOffered(id: string | number, open: () => void) {
   stopWaiting = openOffered(open, isWayClear, () => canOpen(id));
 }

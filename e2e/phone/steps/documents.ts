@@ -35,9 +35,9 @@ export const steps: Steps = {
     }
     services.set('plano/documentos', REFUSED, 1);
     assert.match(String(await readOnce(phone, 'Ver documento')), /%PDF/);
-    setConnection(phone, false);
+    for (const name of ['Voltar', 'Voltar', 'Informações do plano (PIN-SS)', /^Caio/]) await phone.tap(name);
+    services.set('plano/documentos', { status: 503 });
     assert.match(String(await readOnce(phone, 'Ver documento')), /%PDF/);
-    await phone.tap('Voltar');
   },
 
   'a publication is downloaded again only after it was replaced, and also by a new address': async (
@@ -64,10 +64,25 @@ export const steps: Steps = {
     change(/"1,8"/, '"1,9"');
     await open();
     assert.equal(files(), 3);
+    // Without date and size only a new address tells that it was replaced.
+    for (const edition of [1, 2]) {
+      const edit = (name: string, value: unknown) => {
+        if (name === 'arquivo_url') return `${value}#${edition}`;
+        return ['data_inicial', 'arquivo_tamanho'].includes(name) ? null : value;
+      };
+      services.set('cmsPublicacao/lista', { rewrite: (body) => JSON.parse(JSON.stringify(body), edit) });
+      await open();
+    }
+    assert.equal(files(), 5);
   },
 
-  'a care plan shows its newest text': async (phone, services) => {
+  'a care plan shows its newest text, and without a connection the last copy of the same person': async (
+    phone,
+    services,
+  ) => {
     const url = `${services.url}/plano/documentos/cuidado.pdf`;
+    const plan = { codigoDocumento: 1, descricao: 'Plano de cuidado', mimeType: 'application/pdf' };
+    services.set('kxHub/programas/anexos', { body: { data: { anexos: [plan] } } });
     services.set('kxHub/programas/anexo', { body: { data: { mimeType: 'application/pdf', url } } });
     await signIn(phone);
     await openService(phone, 'Cuidado contínuo');
@@ -77,5 +92,20 @@ export const steps: Steps = {
       serve(services, 'plano/documentos', text);
       assert.match(String(await readOnce(phone, /^Plano de cuidado/)), new RegExp(text));
     }
+    setConnection(phone, false);
+    await phone.tap(/^Plano de cuidado/);
+    assert.match(String(await read(phone)), /this month/);
+    await phone.fire(await findPages(phone), 'onChange', { message: 'loadComplete|1|595|842|' });
+    await phone.see(/Esta é a última versão salva/);
+    await phone.tap('Voltar');
+    setConnection(phone, true);
+
+    // The programme numbers each person's documents by itself.
+    await phone.tap('Voltar');
+    for (const name of [/Caio/, 'QUERO PARTICIPAR', 'LI E ACEITO OS TERMOS', 'Regular']) await phone.tap(name);
+    for (const name of ['CONFIRMAR ADESÃO', 'VER ATIVIDADES', 'Anexos']) await phone.tap(name);
+    setConnection(phone, false);
+    await phone.tap(/^Plano de cuidado/);
+    await phone.see('Sem internet');
   },
 };

@@ -1,19 +1,17 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PdfView, Sans } from '../../../components';
-import { EnumFuncionalidade } from '../../../core/functionalities/ids';
 import { toDataAddress } from '../../../platform/files';
 import { RemoteImage } from '../../../platform/images';
 import { ZoomView } from '../../../platform/zoom';
 import { IconFile } from '../../../ui/files';
 import { getColors, useStyles } from '../../../ui/theme';
-import type { Codigo } from '../../types';
 import type { Documento } from './documento';
 
 interface DocumentProps {
   documento: Documento;
   descricao?: string;
-  id: Codigo;
+  record: string;
   refetch: () => unknown;
 }
 
@@ -54,13 +52,8 @@ function Picture({ documento, descricao }: DocumentProps) {
 }
 
 /** A care plan may change and keep its address. */
-const PDF = ({ documento, id, refetch }: DocumentProps) => (
-  <PdfView
-    url={useAddress(documento, 'application/pdf')}
-    record={JSON.stringify([EnumFuncionalidade.APS, id])}
-    copy="renewed"
-    refetch={refetch}
-  />
+const PDF = ({ documento, record, refetch }: DocumentProps) => (
+  <PdfView url={useAddress(documento, 'application/pdf')} record={record} copy="renewed" refetch={refetch} />
 );
 
 function ItemNotSupported({ mimeType }: Pick<Documento, 'mimeType'>) {
