@@ -32,9 +32,9 @@ export function ChatZornaInstancia({ uri, tokenInstancia, regiaoBucketS3 }: Chat
   });
   const receive: typeof handle = (event) => {
     handle(event);
-    // The page may close itself before this has been handled.
+    // The page may close itself before this has been handled. Phones run timers of the same moment in any order.
     const message = readMessage<MensagemChat>(event.nativeEvent.data);
-    if (message?.command === COMANDO.downloadArquivo) follow(pause(DEBOUNCE_MS));
+    if (message?.command === COMANDO.downloadArquivo) follow(pause(DEBOUNCE_MS + 50));
   };
   const capture = (captured: ZornaData) => {
     setZornaData(captured);
