@@ -28,7 +28,10 @@ export function Document(props: DocumentProps) {
 function Picture({ documento, descricao }: DocumentProps) {
   const styles = useStyles(getStyles);
   const window = useWindowDimensions();
-  const uri = useAddress(documento, documento.mimeType ?? '');
+  const address = useAddress(documento, documento.mimeType ?? '');
+  // Phones keep pictures by their address, and this one may have been replaced. No server gets what follows the "#".
+  const [openedAt] = useState(Date.now);
+  const uri = documento.base64 ? address : `${address}#${openedAt}`;
   const [failed, setFailed] = useState(false);
   if (failed) {
     return (
