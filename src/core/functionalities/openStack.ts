@@ -24,7 +24,7 @@ export const hasRoute = (name: string): boolean =>
   navigatorsOf(getRootState()).some(holds(name)) || (isInProfile(name) && hasRoute('MeuPerfil'));
 
 /**
- * Opens a route, and gives false if no mounted navigator has it. If several have it, the one around the present screen is
+ * Opens a route, and gives false if that is impossible. If several navigators have it, the one around the present screen is
  * preferred, then the services tab.
  */
 export function openRoute(name?: string, params?: object): boolean {
