@@ -41,7 +41,7 @@ interface LoadState<Data> {
   data: Talvez<Data>;
   loading: boolean;
   error: ResponseApi | null;
-  /** Why there may be no data, as a server says that is under maintenance. */
+  /** Why there may be no data, in the server's words. */
   reason?: string;
 }
 
