@@ -16,10 +16,13 @@ const isLargeLibrary = (file: string) =>
 /** The folders that every member's start may load: the login, the services and profile tabs, and the queue's strip. */
 const everybodys = /^src\/(session\/(welcome|terms|biometrics)|notifications|dashboard|profile|telecare\/queue)$/;
 
-/** A member of each operator, and the folders of what their other tabs draw: the feed and the inbox, or the bills. */
+/**
+ * A member of each operator, and the folders of what their other tabs draw: the feed and the inbox, or the bills, the
+ * programme and a page of the operator's.
+ */
 const members: [login: string, mounted: RegExp][] = [
   ['marina', /^src\/(home|notifications\/inbox|appointments\/(card|shortcuts|views)|billing\/bills$)/],
-  ['selma', /^src\/billing\/bills/],
+  ['selma', /^src\/(billing\/bills|primarycare|requests\/(custom|lists)|content\/post|appointments\/detail)/],
 ];
 
 for (const [login, mounted] of members) {

@@ -11,7 +11,7 @@ import { openFromOutside, openOffered } from '../calls/openings';
 import { ENVIROMENT, enviromentConfig } from '../core/config';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { checkAcesso, renderizadorFuncionalidade } from '../core/functionalities/open';
-import { hasRoute } from '../core/functionalities/openStack';
+import { hasRoute, openRoute } from '../core/functionalities/openStack';
 import { getSaida, hasValidUser } from '../core/member/slice';
 import { isMemberIn } from '../core/navigation/memberIn';
 import { dispatch } from '../core/navigation/service';
@@ -71,10 +71,8 @@ function open(target: Target, screen?: string) {
   if (target.type !== 'NAVIGATE' || target.payload.name !== 'MinhasConsultas') return dispatch(target);
   if (!isThere(target) || !checkAcesso(MinhasConsultas).permiteAcesso)
     return void renderizadorFuncionalidade(MinhasConsultas);
-  // With `pop`, another appointment replaces the open one and closes what lies over it.
-  const params = { ...target.payload.params, pop: true };
-  const go = () => dispatch({ ...target, payload: { ...target.payload, params } });
-  unlessUnsentIsKept({ idf: MinhasConsultas, screen }, go);
+  const { name, params } = target.payload;
+  unlessUnsentIsKept({ idf: MinhasConsultas, screen }, () => openRoute(name, params));
 }
 
 /**

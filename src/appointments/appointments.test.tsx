@@ -86,13 +86,18 @@ describe('the list', () => {
   });
 
   test.each([
-    ['that it is confirmed', { agendaConfirmada: true }, 'Consulta confirmada'],
-    ['that it is still due', { solicitaConfirmacao: true }, mensagensPadrao.mensagemErroApi],
+    ['that it is confirmed', { configuracoes: { agendaConfirmada: true } }, 'Consulta confirmada'],
+    ['that it is still due', { configuracoes: { solicitaConfirmacao: true } }, mensagensPadrao.mensagemErroApi],
+    [
+      'that it was cancelled meanwhile',
+      { status: { encerrado: true }, configuracoes: { agendaConfirmada: true } },
+      mensagensPadrao.mensagemErroApi,
+    ],
     ['nothing about it', {}, /^Não recebemos a resposta. Sua confirmação pode ter sido registrada/],
-  ])('after a confirmation without an answer to it, the record says %s', async (_, configuracoes, told) => {
+  ])('after a confirmation without an answer to it, the record says %s', async (_, record, told) => {
     await openList();
     services.set('kxHub/consultas/confirmar', { body: {} }, 1);
-    services.set('kxHub/consultas/detalhe', { body: { data: { idAgenda: 5303, configuracoes } } }, 1);
+    services.set('kxHub/consultas/detalhe', { body: { data: { idAgenda: 5303, ...record } } }, 1);
     await decide('CONFIRMAR', 0);
     await screen.findByText(told);
   });

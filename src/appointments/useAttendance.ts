@@ -29,8 +29,10 @@ const confirmation = {
   message: 'Tem certeza que deseja confirmar a presença na consulta? Isto não poderá ser desfeito.',
   button: { text: 'CONFIRMAR', style: 'principal' },
   inDoubt: 'Sua confirmação pode ter sido registrada',
-  isDone: ({ configuracoes }: Agenda) =>
-    configuracoes?.agendaConfirmada || (configuracoes?.solicitaConfirmacao ? false : undefined),
+  isDone({ status, configuracoes }: Agenda) {
+    if (isStatusEncerrado(status)) return false;
+    return configuracoes?.agendaConfirmada || (configuracoes?.solicitaConfirmacao ? false : undefined);
+  },
 } as const;
 
 const cancellation = {

@@ -17,6 +17,7 @@ export interface MensagemInbox {
   statusInbox?: StatusMensageria;
   /** The functionality that the message opens, if any. */
   id_funcionalidade?: number | string | null;
+  id_registro?: number | string;
   /** Empty for a message that only this member has got. */
   id_campanha?: number | string | null;
   texto?: string;

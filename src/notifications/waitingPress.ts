@@ -1,13 +1,6 @@
-import type { NavigationState } from '@react-navigation/native';
 import { openFromOutside, openOffered } from '../calls/openings';
-import { findOferecida } from '../core/functionalities/open';
+import { canOpen } from '../core/functionalities/open';
 import { getRootState } from '../core/navigation/service';
-
-/** Some pages exist only in the profile's tab, which is mounted a moment after the first tab. */
-function isProfileDrawn({ routes }: NavigationState): boolean {
-  const tabs = routes.find(({ name }) => name === 'TabInicial')?.state?.routes;
-  return Boolean(tabs?.every(({ name, state }) => name !== 'MeuPerfil' || state));
-}
 
 /** Whether a notification may open its page: not while the application starts, is locked, or shows an invitation. */
 function isWayClear(): boolean {
@@ -16,7 +9,9 @@ function isWayClear(): boolean {
   const { routeNames, routes, index } = state;
   // A visitor's lock screen only offers a login, and stays in the stack after they have left it.
   if (routeNames.includes('TabInicialVisitante')) return routes[index]?.name !== 'BiometricValidation';
-  return !routeNames.includes('BiometricValidation') && isProfileDrawn(state);
+  return (
+    !routeNames.includes('BiometricValidation') && routes.some(({ name, state: tabs }) => name === 'TabInicial' && tabs)
+  );
 }
 
 let stopWaiting = () => {};
@@ -29,7 +24,7 @@ export function whenWayIsClear(follow: () => void) {
   stopWaiting = openFromOutside(follow, isWayClear);
 }
 
-/** Opens the functionality of a pressed notification, which may be new. */
+/** Opens the functionality of a pressed notification or message, which may be new. */
 export function whenOffered(id: string | number, open: () => void) {
-  stopWaiting = openOffered(open, isWayClear, () => Boolean(findOferecida(id)));
+  stopWaiting = openOffered(open, isWayClear, () => canOpen(id));
 }

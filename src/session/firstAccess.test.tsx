@@ -67,11 +67,18 @@ test('a first access logs in once, and accepts the same terms that its link open
 });
 
 test.each([
-  ['bringing nobody in', { body: {} }, /^Sua senha pode ter sido criada/],
-  ['getting lost', 'lost', /^Não recebemos a resposta\. Sua senha pode ter sido criada/],
-] as const)('an answer %s leads from the first access to the login', async (_, answer, message) => {
+  ['brings nobody in', 'acesso/primeiroAcesso', { body: {} }, /^Sua senha pode ter sido criada/],
+  ['gets no answer', 'acesso/primeiroAcesso', 'lost', /^Não recebemos a resposta\. Sua senha pode ter sido criada/],
+  [
+    "can't record the terms",
+    'termosUsoConfirmarAceite',
+    { status: 400, body: { message: 'Termos indisponíveis.' } },
+    /^Termos indisponíveis\.\s+Sua senha pode ter sido criada/,
+  ],
+] as const)('a first access that %s leads to the login', async (_, name, answer, message) => {
   store.dispatch(setLogoutSuccess());
-  services.set('acesso/primeiroAcesso', answer);
+  services.set('acesso/primeiroAcesso', { body: { data: services.signIn('marina') } });
+  services.set(name, answer, 1);
   await drawApplication();
   for (const name of ['Login', 'PrimeiroAcesso'] as const) await act(() => navigate(name));
   await screen.findByLabelText(/^CPF/);

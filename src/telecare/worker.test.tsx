@@ -50,12 +50,15 @@ test('only granted permissions are reported, and one missing in the action count
   );
 });
 
+const maintenance = { status: false, message: 'Sistema em manutenção' };
+
 test.each([
   ['it has ended', () => services.press('queue', 'finish'), false],
   ['the service refuses', () => services.set('atendimentoAtivo', { status: 403 }), false],
   ['the record is incomplete', () => services.set('atendimentoAtivo', { status: 200, body: { data: {} } }), false],
   ['the question is lost', () => services.set('atendimentoAtivo', 'down'), true],
   ['the service fails', () => services.set('atendimentoAtivo', 'errorPage'), true],
+  ['the service is under maintenance', () => services.set('atendimentoAtivo', { body: maintenance }), true],
   ['a firewall answers', () => services.set('atendimentoAtivo', 'firewall'), true],
 ])('what is left of the queue entry and the active meeting when %s', async (_, prepare, kept) => {
   const idMeeting = await enterQueue();

@@ -29,6 +29,7 @@ export const isForbidden = (url: string): boolean => /^http:(?!\/\/(localhost|[\
 /** How native code fetches a file. */
 export async function fetchFile(device: Device, url: string, headers?: Record<string, string>): Promise<Response> {
   if (isForbidden(url)) throw new Error(`Plain http is forbidden: ${url}`);
+  if (deadEnds(device).some((address) => address.test(url))) throw new Error(`There is no answer from ${url}`);
   const { origin } = new URL(url);
   return fetch(url.replace(origin, sites(device).get(origin) ?? origin), { headers });
 }

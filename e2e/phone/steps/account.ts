@@ -17,6 +17,8 @@ export const steps: Steps = {
     const pages = await findPages(phone);
     await phone.fire(pages, 'onChange', { message: 'loadComplete|1|595|842|' });
     await share(phone, /^file:\/\/\/.*\.pdf$/);
+    // While Android's share sheet is open, nothing changes below it.
+    await phone.wait(3000);
     for (let screen = 0; screen < 3; screen++) await phone.tap('Voltar');
 
     await phone.tap('Segurança');

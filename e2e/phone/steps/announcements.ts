@@ -37,6 +37,10 @@ const ways: Record<string, (phone: Phone) => Promise<void> | void> = {
   },
   open: press,
   'open, by a link': (phone) => followLink(phone, 'minhas-consultas'),
+  'open, in the inbox': async (phone) => {
+    await phone.tap(/Avisos/);
+    await phone.tap(/carteirinha foi renovada/);
+  },
 };
 
 /** A member's application with a configuration in which the appointments are missing. */
@@ -48,6 +52,9 @@ async function startWithout(phone: Phone, services: Services) {
 }
 
 async function signInWithout(phone: Phone, services: Services) {
+  const aboutAppointments = (answer: unknown) =>
+    JSON.parse(JSON.stringify(answer).replace('"id_funcionalidade":"3"', '"id_funcionalidade":"53"'));
+  services.set('inbox/lista', { rewrite: aboutAppointments });
   takeBack(services);
   await signIn(phone);
   allowNotifications(phone.device, true);

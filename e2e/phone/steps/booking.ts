@@ -40,6 +40,8 @@ export const steps: Steps = {
     await phone.see('Consulta agendada');
 
     await tapAll(phone, 'Marcar outra consulta', 'Entrar na fila', 'Fechar', 'Permitir câmera e microfone', /^Caio/);
+    await phone.see('Clínica médica');
+    assert.ok(!phone.application.screen.texts().includes('Questionário'));
     await tapAll(phone, 'Clínica médica', 'Confirmar e entrar na fila');
     await phone.see('Você está na fila');
     await phone.tap('OK');

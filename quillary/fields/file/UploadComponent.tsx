@@ -27,7 +27,8 @@ export function UploadComponent(props: ChoiceFieldProps) {
       <Pressable
         ref={props.spokenRef}
         role="button"
-        aria-label={spokenLabel(props, countText)}
+        // The texts in the box say the rest.
+        aria-label={props.required ? spokenLabel(props, countText) : undefined}
         disabled={disabled}
         onPress={open}
         style={({ pressed }) => [styles.box, { backgroundColor: shades.box }, pressed && styles.pressed]}

@@ -8,6 +8,9 @@ import type { VideoService } from './video.ts';
 
 const isOpen = ({ status }: Meeting) => status === statuses.active || status === statuses.inProgress;
 
+/** What some servers send before the start. The record itself has the responsible person. */
+const without = { token: '', responsavelAtendimento: null };
+
 export function meetingRoutes({ appointments, meetings, urgentCare }: Shared, video: VideoService) {
   /** Without an id: the place in the queue, else a consultation that is under way. */
   function findActive(member: Member, id = urgentCare.of(member)?.meeting.idMeeting) {
@@ -50,8 +53,8 @@ export function meetingRoutes({ appointments, meetings, urgentCare }: Shared, vi
         const { profissional: _, ...record } = meetings.find(member, query.idMeeting);
         const mayEnter = record.responsavelAtendimento?.chaveUnica === member.payload.usuarioLogado.chaveUnica;
         const hasCredentials = record.identificadorExterno !== sampleIds.terse || record.status === statuses.inProgress;
-        const meeting = mayEnter && hasCredentials ? video.admit(record.idMeeting, 'beneficiario') : undefined;
-        return { data: { ...record, meeting } };
+        const credentials = hasCredentials ? video.admit(record.idMeeting, 'beneficiario') : without;
+        return { data: { ...record, meeting: mayEnter ? credentials : undefined } };
       },
     }),
     hub({

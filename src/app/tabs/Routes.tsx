@@ -8,6 +8,7 @@ import { setTabBarOnScreen } from '../../core/config';
 import { funcionaliadesFixasTabbar } from '../../core/functionalities/ids';
 import { checkAcesso, renderizadorFuncionalidade } from '../../core/functionalities/open';
 import { useDispatch, useSelector } from '../../core/store';
+import { unlessUnsentIsKept } from '../../notifications';
 import { getNotificationBadge } from '../../notifications/slice';
 import { PartOfWindow } from '../../platform/safeArea';
 import { isTooSoon } from '../../platform/touch/settled';
@@ -34,8 +35,8 @@ interface ListenerProps {
 
 /**
  * A press on a tab brings it to the front as the member has left it, unless their permissions forbid that. If it is in
- * front already, a fixed tab or a group returns to its first screen, and the others open their functionality again. The
- * second of two quick taps does neither.
+ * front already, a fixed tab or a group returns to its first screen, and the others open their functionality again, which
+ * may end what was begun elsewhere. The second of two quick taps does neither.
  */
 const tabListeners =
   ({ id, component, hasCards }: TabRecord) =>
@@ -46,7 +47,7 @@ const tabListeners =
       if (funcionaliadesFixasTabbar.includes(id) || component === LoginTab) return;
       if ((hasCards || !isInFront) && checkAcesso(id).permiteAcesso) return;
       event.preventDefault();
-      renderizadorFuncionalidade(id);
+      unlessUnsentIsKept({ idf: id }, () => renderizadorFuncionalidade(id));
     },
   });
 

@@ -5,7 +5,7 @@ import { isEqual } from '../../core/helpers/keepEqual';
 import { getUser } from '../../core/member/slice';
 import { store, useSelector } from '../../core/store';
 import type { Funcionalidade } from '../../core/types';
-import { getTabRecords } from './tabRecords';
+import { getTabRecords, type TabRecord } from './tabRecords';
 
 const findIn = (entries: Funcionalidade[], id: string) => entries.find((entry) => entry.id === id);
 
@@ -23,7 +23,9 @@ export function useTabs() {
   // What is in a group follows the latest configuration, as the cards of the services do.
   const renewed = [...tabBar.map((entry) => findIn(latest, entry.id) ?? entry), ...added];
   if (isEqual(renewed, tabBar)) return shown;
-  const next = { tabBar: renewed, tabs: added.length > 0 ? [...tabs, ...choose(added)] : tabs };
+  // To a visitor all tabs of one name are the same login.
+  const isNew = ({ name }: TabRecord) => !tabs.some((tab) => tab.name === name);
+  const next = { tabBar: renewed, tabs: [...tabs, ...choose(added).filter(isNew)] };
   setShown(next);
   return next;
 }

@@ -152,7 +152,7 @@ describe('the worker', () => {
     await send(enter);
     expect(store.getState().alert).toMatchObject({ title: 'Atenção', message: mensagensPadrao.mensagemErroApi });
     expect(getCurrentRoute()?.name).toBe('Revisao');
-    await send(enter, { posicaoFila: 4, idSenha: 's', paciente: null });
+    await send(enter, { meeting: { idMeeting: 'm-1' }, posicaoFila: 4, idSenha: 's', paciente: null });
     expect(getPositionPA(store.getState())).toBe(4);
     expect(leaves(getRootState())).toEqual(['ListaConsultas', 'FilaEspera']);
   });

@@ -1,10 +1,9 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { getTextoBotaoEntrarConsulta, getTextoBotaoSalaEspera } from '../../calls/texts';
 import { Button } from '../../components';
 import { navigate } from '../../core/navigation/service';
 import { useSelector } from '../../core/store';
 import { SvgIcon } from '../../ui/icons';
-import { type ColourState, getEstiloBotaoPrincipal, getEstiloBotaoSecundario, useStyles } from '../../ui/theme';
 import { getParametros } from '../config';
 import { isLive } from '../rules';
 import type { Agenda, Minutos } from '../types';
@@ -17,14 +16,12 @@ interface WaitingRoomButtonProps {
 
 /** The button into a teleconsultation. The caller knows whether that has begun, and opens it. */
 export function WaitingRoomButton({ live, style, onPress }: WaitingRoomButtonProps) {
-  const styles = useStyles(getStyles);
   const label = useSelector(live ? getTextoBotaoEntrarConsulta : getTextoBotaoSalaEspera);
-  const fill = (live ? styles.live : styles.early).color;
   return (
     <Button
       size="pequeno"
       variant={live ? 'principal' : 'secundarioBorda'}
-      Icon={() => <SvgIcon name="videocam" width={16} height={16} fill={fill} />}
+      Icon={({ fill }) => <SvgIcon name="videocam" width={16} height={16} fill={fill} />}
       style={style}
       onPress={onPress}
     >
@@ -47,9 +44,3 @@ export function ButtonTeleconsulta({ idAgenda, meeting, style, ...times }: Butto
     />
   );
 }
-
-const getStyles = (state: ColourState) =>
-  StyleSheet.create({
-    live: { color: getEstiloBotaoPrincipal(state)?.corTextoBotaoPrincipal },
-    early: { color: getEstiloBotaoSecundario(state)?.corTextoBotaoSecundario },
-  });

@@ -4,20 +4,20 @@ import { openStack } from '../../core/functionalities/openStack';
 import { isOffered } from '../../core/navigation/judged';
 import { useIsRenewing } from '../../ui/feedback/Renewing';
 import { SvgIcon, type SymbolName } from '../../ui/icons';
-import { type ColourState, getColors, getEstiloBotaoSecundario, useStyles } from '../../ui/theme';
+import { getColors, useStyles } from '../../ui/theme';
 import { toMapaParams } from '../place';
 import type { LocalAtendimento } from '../types';
 import { ButtonTeleconsulta } from './ButtonTeleconsulta';
 import type { Offers } from './offers';
 import type { CardConsultaProps } from './props';
 
-const Picture = ({ name, fill = getColors().branco }: { name: SymbolName; fill?: string }) => (
-  <SvgIcon name={name} width={16} height={16} fill={fill} />
-);
-const ConfirmIcon = () => <Picture name="check_circle" />;
-const CancelIcon = () => <Picture name="cancel" />;
-const PendingIcon = () => <Picture name="warning" />;
-const PinIcon = () => <Picture name="location_on" fill={useStyles(getStyles).pin.color} />;
+const toIcon =
+  (name: SymbolName) =>
+  ({ fill }: { fill?: string }) => <SvgIcon name={name} width={16} height={16} fill={fill} />;
+const ConfirmIcon = toIcon('check_circle');
+const CancelIcon = toIcon('cancel');
+const PendingIcon = toIcon('warning');
+const PinIcon = toIcon('location_on');
 
 export function Place({ local }: { local: LocalAtendimento }) {
   const styles = useStyles(getStyles);
@@ -88,10 +88,9 @@ export function Actions({ card, offers }: { card: CardConsultaProps; offers: Off
   );
 }
 
-const getStyles = (state: ColourState) =>
+const getStyles = () =>
   StyleSheet.create({
     place: { fontSize: 12 },
-    pin: { color: getEstiloBotaoSecundario(state)?.corTextoBotaoSecundario },
     row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
     half: { width: 'auto', flexGrow: 1, paddingHorizontal: 8 },
     pending: { backgroundColor: getColors().amareloE8 },

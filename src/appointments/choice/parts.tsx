@@ -5,14 +5,7 @@ import { useTextSize } from '../../platform/text/size';
 import { BaseShimmer } from '../../ui/feedback/BaseShimmer';
 import { SkeletonPage } from '../../ui/feedback/SkeletonPage';
 import { SvgIcon, type SymbolName } from '../../ui/icons';
-import {
-  applyAlpha,
-  type ColourState,
-  getColors,
-  getCorPrimariaAplicacao,
-  useStyles,
-  windowWidth,
-} from '../../ui/theme';
+import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles, windowWidth } from '../../ui/theme';
 
 const DRAWING = 48;
 
@@ -42,15 +35,7 @@ export function ChoiceBox({ title, text, drawing, faded, children }: ChoiceBoxPr
   );
 }
 
-const Picture = ({ name }: { name: SymbolName }) => (
-  <SvgIcon name={name} width={20} height={20} fill={getColors().branco} />
-);
-
-const icons = {
-  place: () => <Picture name="stethoscope" />,
-  video: () => <Picture name="videocam" />,
-  urgent: () => <Picture name="headset_mic" />,
-};
+const icons = { place: 'stethoscope', video: 'videocam', urgent: 'headset_mic' } as const;
 
 interface ChoiceButtonProps {
   icon: keyof typeof icons;
@@ -63,7 +48,11 @@ export function ChoiceButton({ icon, label, ...button }: ChoiceButtonProps) {
   const styles = useStyles(getStyles);
   const textSize = useTextSize();
   return (
-    <Button {...button} Icon={icons[icon]} style={[styles.button, { maxWidth: 240 * textSize }]}>
+    <Button
+      {...button}
+      Icon={({ fill }) => <SvgIcon name={icons[icon]} width={20} height={20} fill={fill} />}
+      style={[styles.button, { maxWidth: 240 * textSize }]}
+    >
       {label}
     </Button>
   );

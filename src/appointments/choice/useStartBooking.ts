@@ -5,7 +5,11 @@ import type { Talvez } from '../../core/types';
 import { useIsMounted } from '../../ui/hooks/useIsMounted';
 import { limpaFluxo, setConfiguracoesAgenda, setTipoAgenda } from '../booking/actions';
 import { closeOlderBooking } from '../booking/flow';
-import { getConfigMinhasConsultas, getUtilizaSelecaoEspecialidadesPA } from '../config';
+import {
+  getConfigMinhasConsultas,
+  getQuestionarioProntoAtendimento,
+  getUtilizaSelecaoEspecialidadesPA,
+} from '../config';
 import type { ConsultasRoutes } from '../routes';
 import { mainTrail, shortUrgentTrail, urgentTrail, useBreadcrumbs } from '../trail/useBreadcrumbs';
 import { type ConfiguracoesAgenda, enumIDTipoConsulta } from '../types';
@@ -24,11 +28,16 @@ function usePrepare(configuracoesAgenda: Permissions) {
   const dispatch = useDispatch();
   const trail = useBreadcrumbs();
   const asksSpecialty = useSelector(getUtilizaSelecaoEspecialidadesPA);
+  const asksQuestions = useSelector(getQuestionarioProntoAtendimento);
 
   return (kind: BookingKind) => {
     dispatch(limpaFluxo());
     dispatch(setConfiguracoesAgenda(configuracoesAgenda));
-    if (kind === 'ProntoAtendimento') return trail.init(asksSpecialty ? urgentTrail : shortUrgentTrail);
+    if (kind === 'ProntoAtendimento') {
+      const steps = asksSpecialty ? urgentTrail : shortUrgentTrail;
+      // The questions are the last step.
+      return trail.init(asksQuestions ? steps : steps.slice(0, -1));
+    }
     const descricao = kind === 'Teleconsulta' ? 'Teleconsulta' : 'Consulta presencial';
     trail.init(mainTrail);
     if (kind === 'ConsultaPresencial') trail.updateOption({ step: 0, name: descricao });

@@ -53,15 +53,15 @@ describe('the list', () => {
     await screen.findByText('Mensalidade em atraso');
   });
 
-  test('gives the reason why a server under maintenance sends no bills, also after a pull', async () => {
-    const body = { status: false, message: 'Sistema em manutenção' };
+  test('gives the reason why a server sends no bills, also after a pull', async () => {
+    const body = { status: false, message: 'Seu contrato foi encerrado' };
     services.set('kxHub/boletos/lista', { body }, 1);
     await openFunctionality('14');
-    await screen.findByText('Sistema em manutenção');
+    await screen.findByText('Seu contrato foi encerrado');
     services.set('kxHub/boletos/lista', { body: { ...body, data: { contratos: [] } } }, 1);
     await fireEvent(screen.getByTestId('pull-to-refresh'), 'refresh');
     await act(untilQuiet);
-    expect(screen.getByText('Sistema em manutenção')).toBeTruthy();
+    expect(screen.getByText('Seu contrato foi encerrado')).toBeTruthy();
     expect(screen.queryByText(/Nenhum boleto|Você não tem boletos|TENTAR/)).toBeNull();
     answer('lista', {});
     await fireEvent(screen.getByTestId('pull-to-refresh'), 'refresh');
@@ -105,8 +105,11 @@ describe('the payment code', () => {
     await screen.findByText(line);
   });
 
-  test('shows, with the rest of the bill, if only the bill has it after it was generated', async () => {
-    services.set('kxHub/boletos/gerar', { rewrite: () => ({}) }, 1);
+  test.each([
+    ['has no code', { rewrite: () => ({}) }],
+    ['is lost', 'lost'],
+  ] as const)('shows, with the rest of the bill, if the answer to its generation %s', async (_, mode) => {
+    services.set('kxHub/boletos/gerar', mode, 1);
     await openBill(bill.withoutBoleto);
     await press(generate);
     await screen.findByText(line);

@@ -88,7 +88,7 @@ function Page({
               {arquivos.length > 0 && <Attachments files={arquivos} renewAddresses={pagina.renew} />}
             </PostScroll>
           ) : (
-            <ErrorComponent type="vazio" />
+            <ErrorComponent type="vazio" mensagem={pagina.reason} callback={pagina.fetchData} />
           )}
         </Frame>
         <LoadingOpacity carregando={pagina.loadingConfirmarPresenca} />

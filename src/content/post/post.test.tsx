@@ -91,6 +91,9 @@ test('a failure offers a retry, another post loads afresh, and a missing post sh
   await screen.findByText(mensagensPadrao.tituloResultadovazio);
   expect(screen.queryByText(/^Vacinação/)).toBeNull();
   expect(screen.getByRole('button', { name: 'Voltar' })).toBeOnTheScreen();
+  services.set(DETAIL, { body: { status: false, message: 'Esta notícia foi retirada.' } }, 1);
+  await press('TENTAR NOVAMENTE');
+  await screen.findByText('Esta notícia foi retirada.');
 });
 
 test('a file whose address has expired is shared at the second press, and stays open while the server is in trouble', async () => {

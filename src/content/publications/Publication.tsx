@@ -4,12 +4,11 @@ import { formatDefaultDate } from '../../core/helpers/dates';
 import { getExtensionFromURLFile } from '../../core/helpers/values';
 import { BaseApi } from '../../core/http';
 import { useStackNavigation } from '../../core/navigation/routes';
-import { useSelector } from '../../core/store';
 import { Button } from '../../ui/button';
 import { SvgIcon } from '../../ui/icons';
 import { LabelledValue } from '../../ui/layout';
 import { Sans } from '../../ui/text';
-import { getColors, getEstiloBotaoSecundario, useStyles } from '../../ui/theme';
+import { getColors, useStyles } from '../../ui/theme';
 import type { PublicationDocument } from './documents';
 import { ImageWithGradient } from './ImageWithGradient';
 import type { ManuaisRevistasRoutes } from './routes';
@@ -55,9 +54,7 @@ export function Publication({ document }: { document: PublicationDocument }) {
   );
 }
 
-function ViewIcon() {
-  return <SvgIcon name="visibility" fill={useSelector(getEstiloBotaoSecundario)?.corTextoBotaoSecundario} />;
-}
+const ViewIcon = ({ fill }: { fill?: string }) => <SvgIcon name="visibility" fill={fill} />;
 
 const getStyles = () => {
   const { cinza77, cinzaEE } = getColors();

@@ -19,6 +19,8 @@ const shorten = (title: string) => (title.length < TITLE_LENGTH ? title : `${tit
 export function VisualizaPublicacao({ route }: StackScreenProps<ManuaisRevistasRoutes, 'VisualizaPublicacao'>) {
   const { url, document } = route.params;
   const { id, createdAt, size } = document;
+  // Addresses may be signed anew. Without date and size only they tell that the publication was replaced.
+  const edition = createdAt || size ? [createdAt, size] : url;
   const detail = useConfig(EnumFuncionalidade.ManuaisRevistas).route('detalhe');
   const title = route.params.title ?? '';
   const [path, setPath] = useState('');
@@ -34,7 +36,7 @@ export function VisualizaPublicacao({ route }: StackScreenProps<ManuaisRevistasR
       {url ? (
         <PdfComponent
           url={url}
-          record={JSON.stringify([detail.idFuncionalidade, id, createdAt, size])}
+          record={JSON.stringify([detail.idFuncionalidade, id, edition])}
           renewAddress={() =>
             askAddress<Publicacao>({
               ...detail,

@@ -80,6 +80,13 @@ function getOferecidas(): Funcionalidade[] {
 /** The operator's entry for a functionality. Undefined if the operator doesn't offer it. */
 export const findOferecida = (id: string | number) => findFunctionalityById(getOferecidas(), id);
 
+/** Whether a functionality is offered, and has a screen that can open. */
+export function canOpen(id: string | number): boolean {
+  const entry = findOferecida(id);
+  const { name } = entry ? findTarget(entry, id) : {};
+  return Boolean(entry) && (!name || hasRoute(name));
+}
+
 /** Whether the member's permissions allow a functionality at this moment. */
 export const checkAcesso = (id: string | number) =>
   permiteAcessoFuncionalidade({

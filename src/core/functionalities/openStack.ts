@@ -16,8 +16,12 @@ const focusedOf = (state: State | undefined): State[] =>
 
 const holds = (name: string) => (state: State) => state.routeNames?.includes(name);
 
-/** Whether a mounted navigator has this route. */
-export const hasRoute = (name: string) => navigatorsOf(getRootState()).some(holds(name));
+/** These are also screens of the profile, which isn't open yet if it stands on a card or behind the avatar. */
+const isInProfile = (name?: string) => name === 'MeusProtocolos' || name === 'PINSS' || name === 'TrocarSenha';
+
+/** Whether this route can open: a mounted navigator has it, or the profile. */
+export const hasRoute = (name: string): boolean =>
+  navigatorsOf(getRootState()).some(holds(name)) || (isInProfile(name) && hasRoute('MeuPerfil'));
 
 /**
  * Opens a route, and gives false if no mounted navigator has it. If several have it, the one around the present screen is
@@ -27,7 +31,7 @@ export function openRoute(name?: string, params?: object): boolean {
   const root = getRootState();
   const all = navigatorsOf(root);
   const holder = name && [...focusedOf(root), ...all.filter(holds('Servicos')), ...all].find(holds(name));
-  if (!holder) return false;
+  if (!holder) return isInProfile(name) && openRoute('MeuPerfil', { screen: name, params, initial: false });
   // With `pop`, another record replaces the open one and closes what lies over it. Below a record in a tab comes the tab's
   // first screen: otherwise a tab that wasn't open yet would have no way back from the record.
   const below = holder.type === 'tab' && { initial: false };

@@ -155,7 +155,20 @@ test.each<[string, Answer, RegExp]>([
 });
 
 test.each([
+  ['Em manutenção', 'error'],
+  ['Não foi possível consultar os boletos.', 'error'],
+  ['Nenhum serviço encontrado', 'nenhum boleto'],
+])('a first answer that says "%s" draws: %s', async (message, text) => {
+  answer = () => ({ body: { status: false, message } });
+  await render(<Bills />);
+  await waitFor(() => expect(asked()).toHaveLength(1));
+  await act(untilQuiet);
+  expect(screen.getByText(text)).toBeVisible();
+});
+
+test.each([
   [{ status: false }, 'the list', 1],
+  [{ status: false, message: 'Em manutenção' }, 'the list and a record', 2],
   [{}, 'the list and a record', 2],
 ])('if the body has to confirm each answer, %j leaves %s', async (body, _, left) => {
   await render(

@@ -29,7 +29,7 @@ interface Body<Content> {
 }
 
 /** Some servers say with each answer that it has worked. */
-const ofSuccess = /sucesso/i;
+const ofSuccess = /sucesso|success|^ok\b/i;
 
 async function request<Data, Received>(inputs: FetchInputs<Data, Received>, shown?: Data): Promise<Loaded<Data>> {
   const { idFuncionalidade, rota, header, payload, parametros, checkBodyStatus, formatPayloadEntrada } = inputs;

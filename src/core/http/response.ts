@@ -125,7 +125,8 @@ export const reasonOf = ({ status, message, data }: ResponseApi) => {
 
 const isRefused = ({ status, data }: ResponseApi) => status && Object(data).status === false;
 
-const ofTrouble = /sistema|servidor|servi[cç]o|conex[aã]o|manuten[cç][aã]o|\berro\b|falha/i;
+const ofTrouble =
+  /sistema|servidor|servi[cç]o|conex[aã]o|manuten[cç][aã]o|\berro\b|falha|n[aã]o (foi poss[ií]vel|conseguimos)|tempor[aá]ri|instab/i;
 const ofNothing = /^\s*(nenhum|n[aã]o (h[aá]|localizamos|encontramos)\s)|n[aã]o (foi |foram )?(encontrad|localizad)/i;
 
 /** Whether a body that says `status: false` speaks of what was asked for, and not of trouble. */
@@ -138,12 +139,15 @@ export function isVerdict(response: ResponseApi) {
 export const isNone = (response: ResponseApi) =>
   response.statusCode === HttpStatusCode.NotFound || (isVerdict(response) && ofNothing.test(reasonOf(response) ?? ''));
 
+const isOfTrouble = (reason = '') => ofTrouble.test(reason) && !ofNothing.test(reason);
+
 /**
- * The response to a load. If something is shown, a body that says `status: false`, as under maintenance, counts as a
- * server in trouble: it must not pass for an empty list. An empty answer does mean that there is nothing.
+ * The response to a load. A body that says `status: false` counts as a server in trouble if its reason says so, as under
+ * maintenance, or if something is shown: it must not pass for an empty list. An empty answer does mean that there is
+ * nothing.
  */
 export function judgeLoad<T>(response: ResponseApi<T>, hasContent: boolean): ResponseApi<T> {
-  if (!hasContent || !isRefused(response)) return response;
+  if (!isRefused(response) || !(hasContent || isOfTrouble(reasonOf(response)))) return response;
   return responseError({ response: { status: 500, data: response.data } }) as ResponseApi<T>;
 }
 

@@ -58,7 +58,7 @@ export type PedidoLogin =
       rota: Rota | undefined;
       payload: Record<string, unknown>;
       idTermoUsoPlataforma?: string;
-      /** Shown if no answer comes. By default the member is asked to try again. */
+      /** Shown if no answer comes, or one that logs nobody in. By default the member is asked to try again. */
       whenLost?: string;
     }
   | LoginPronto;

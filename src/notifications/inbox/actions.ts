@@ -18,6 +18,8 @@ import {
   updateCacheNotificacaoSaga,
   updateStatusNotificacaoSaga,
 } from '../slice';
+import { unlessUnsentIsKept } from '../unsent';
+import { whenOffered } from '../waitingPress';
 
 const { InBox, Login, PrimeiroAcesso, BoasVindas, RecuperarSenha } = EnumFuncionalidade;
 const { lido, naoLido, clicado } = EnumStatusMensageria;
@@ -65,5 +67,6 @@ export function openMessage(mensagem: MensagemInbox) {
   }
   const id = String(mensagem.id_funcionalidade);
   if (hasValidUser(store.getState()) && funcionalidadesAcesso.includes(id)) return;
-  openNews(id, mensagem);
+  const open = () => openNews(id, mensagem);
+  whenOffered(id, () => unlessUnsentIsKept({ idf: id, idr: mensagem.id_registro }, open));
 }

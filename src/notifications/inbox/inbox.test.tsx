@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { Services } from '../../../services/index';
+import { InitialStackScreen } from '../../app/InitialStackScreen';
 import { Routes } from '../../app/tabs';
 import { press, startOperator } from '../../app/testing';
 import { getConfigurador, setConfigSuccess } from '../../core/config';
@@ -11,6 +12,7 @@ import { getCurrentRoute, navigateByName, navigationRef } from '../../core/navig
 import { setPushNotificationAuthorizationStatus } from '../../core/push/slice';
 import { store } from '../../core/store';
 import { NotificationPermission } from '../../platform/notifications';
+import { setConviteUsobiometria } from '../../session/biometrics/slice';
 import { Alert } from '../../ui/overlays';
 import { draw } from '../../ui/testing';
 import { cacheNotificacaoError, cacheNotificacaoSuccess, getErrorConfigInBox } from '../slice';
@@ -50,18 +52,18 @@ const reports = () =>
     .map(({ body }) => body);
 const report = (statusInbox: number, ...msgIDArray: unknown[]) => ({ negocio: { msgIDArray, statusInbox } });
 
-const drawTabs = () =>
+const drawTabs = (Screens = Routes) =>
   draw(
     <SafeAreaProvider initialMetrics={{ frame, insets }}>
       <NavigationContainer ref={navigationRef} navigationInChildEnabled>
-        <Routes />
+        <Screens />
       </NavigationContainer>
       <Alert />
     </SafeAreaProvider>,
   );
 
-async function openInbox() {
-  await drawTabs();
+async function openInbox(Screens?: typeof Routes) {
+  await drawTabs(Screens);
   await until(() => !store.getState().cacheNotificacao.loadingInicial);
   await visit();
 }
@@ -102,8 +104,10 @@ test('messages are not reported as read while the invitation to allow notificati
 });
 
 test('a message opens its record; a link to the login or to a blocked page opens nothing, but counts as clicked', async () => {
+  services.set('termosUsoVerificarAceite', { body: { data: { aceito: true } } });
   signIn('marina');
-  await openInbox();
+  store.dispatch(setConviteUsobiometria());
+  await openInbox(InitialStackScreen);
   await fireEvent.press(await screen.findByText(/Entre no aplicativo/));
   await waitFor(() => expect(reports()).toMatchObject([report(3, 9005)]));
   await fireEvent.press(screen.getByText(/Entre no aplicativo/));

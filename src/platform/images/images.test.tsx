@@ -20,6 +20,7 @@ test.each([
   ['https://s3.example/foto.jpg', undefined],
   ['https://s3.example/foto.jpg?versionId=2', undefined],
   ['https://s3.example/foto.jpg?X-Amz-Date=1&X-Amz-Signature=a%2Fb', 'https://s3.example/foto.jpg?'],
+  ['https://s3.example/foto.jpg?X-Amz-Date=1&X-Amz-Signature=ab#2', 'https://s3.example/foto.jpg?#2'],
   ['https://s3.example/ler?X-Amz-Date=1&arquivo=7&X-Amz-Signature=ab', 'https://s3.example/ler?arquivo=7&'],
 ])('the phone keeps %s under its address without the signature', async (uri, cacheKey) => {
   await render(<RemoteImageView uri={uri} accessibilityLabel="Foto" />);

@@ -6,7 +6,7 @@ import { toSecure } from '../http/toSecure';
  */
 export const withoutSignature = (address: string) =>
   // Not in data addresses, which can be very long.
-  /^http/.test(address) ? address.replace(/(?<=[?&])X-Amz-[^&]*&?/g, '') : address;
+  /^http/.test(address) ? address.replace(/(?<=[?&])X-Amz-[^&#]*&?/g, '') : address;
 
 /** What the phones' library loads, and under which name it keeps that. */
 export function toSource(address: string) {

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface PdfPagesProps {
-  /** An address, or a Base64 data address. */
+  /** An address, or a Base64 data address. Empty if no server has given one: then a copy of the record has to do. */
   uri: string;
   /**
    * Which document this is, among all of the application; without it, the address says so. Needed if the server may use

@@ -49,7 +49,6 @@ async function download(files: Files, { uri, renewAddress }: PdfPagesProps, path
 /** Gives whether an earlier copy has to do, because no answer came. */
 async function bring(files: Files, props: PdfPagesProps, path: string): Promise<boolean> {
   const { uri, copy } = props;
-  if (!uri) throw new Error('There is no document.');
   if (isDataAddress(uri)) {
     await files.writeBase64(path, uri);
     return false;
@@ -57,6 +56,7 @@ async function bring(files: Files, props: PdfPagesProps, path: string): Promise<
   const hasCopy = await files.exists(path);
   if (hasCopy && copy !== 'renewed') return false;
   try {
+    if (!uri) throw new Error('There is no address.');
     if (await download(files, props, path)) return false;
   } catch (error) {
     if (hasCopy) return true;

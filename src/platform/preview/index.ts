@@ -15,7 +15,7 @@ export const preview: Preview = {
         if (!isAnotherOpen(error)) throw error;
       }
       // iOS doesn't report when the member closes the other one.
-      await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+      await new Promise<void>((resolve) => setTimeout(resolve, PAUSE_MS));
     }
   },
 };

@@ -9,7 +9,7 @@ import type { Talvez } from '../../core/types';
 import { BaseShimmer } from '../../ui/feedback';
 import { SkeletonPage } from '../../ui/feedback/SkeletonPage';
 import { SvgIcon } from '../../ui/icons';
-import { getEstiloBotaoPrincipal, useStyles } from '../../ui/theme';
+import { useStyles } from '../../ui/theme';
 import { getTextos } from '../config';
 import type { APSScreenProps } from '../routes';
 import { setIdTipoAtendimento, setTipoAgenda } from '../slice';
@@ -65,10 +65,7 @@ export function SelecaoTipoAtendimento({ route, navigation }: APSScreenProps<'Se
   );
 }
 
-function Calendar() {
-  const fill = useSelector(getEstiloBotaoPrincipal)?.corTextoBotaoPrincipal;
-  return <SvgIcon name="calendar_today" width={20} height={20} fill={fill} />;
-}
+const Calendar = ({ fill }: { fill?: string }) => <SvgIcon name="calendar_today" width={20} height={20} fill={fill} />;
 
 const block = { borderRadius: 10, marginTop: 15 };
 

@@ -44,5 +44,8 @@ export const together = (first: Loader<unknown>, second: Loader<unknown>) => ({
 export function useTurmaComEncontros(idTurma: Codigo, origemEncontro?: number) {
   const turma = useTurma(idTurma);
   const encontros = useEncontros(idTurma, origemEncontro);
-  return { request: { ...together(turma, encontros), data: turma.data }, encontros: encontros.data };
+  return {
+    request: { ...together(turma, encontros), data: turma.data, reason: turma.reason },
+    encontros: encontros.data,
+  };
 }

@@ -65,9 +65,10 @@ function OwnRecord() {
     dispatch(setBeneficiario({ chaveUnica, integracao, numeroContrato: dadosDoContrato?.numeroContrato }));
     navigation.replace('InformativoAdesao');
   });
+  const isFound = Boolean(own) && !loading;
   useEffect(() => {
-    if (!loading) moveOn();
-  }, [loading]);
+    if (isFound) moveOn();
+  }, [isFound]);
 
   // A tab is drawn before the member has seen it.
   const tell = useEffectEvent(() => {

@@ -2,7 +2,14 @@ import { useState } from 'react';
 import { LoadingOpacity } from '../../components';
 import { pause } from '../../core/helpers/pause';
 import { DocumentsManager } from '../../forms/DocumentsManager';
-import { BAIXANDO_ARQUIVO, toAwsS3Config, uploadNotices, useDebouncedMessages, usePageDownload } from '../../requests';
+import {
+  BAIXANDO_ARQUIVO,
+  readMessage,
+  toAwsS3Config,
+  uploadNotices,
+  useDebouncedMessages,
+  usePageDownload,
+} from '../../requests';
 import { ChatPage } from './ChatPage';
 import { COMANDO, type MensagemChat, type ZornaData } from './protocol';
 
@@ -25,8 +32,9 @@ export function ChatZornaInstancia({ uri, tokenInstancia, regiaoBucketS3 }: Chat
   });
   const receive: typeof handle = (event) => {
     handle(event);
-    // The page may close itself before its message has been handled.
-    follow(pause(DEBOUNCE_MS));
+    // The page may close itself before this has been handled. Phones run timers of the same moment in any order.
+    const message = readMessage<MensagemChat>(event.nativeEvent.data);
+    if (message?.command === COMANDO.downloadArquivo) follow(pause(DEBOUNCE_MS + 50));
   };
   const capture = (captured: ZornaData) => {
     setZornaData(captured);

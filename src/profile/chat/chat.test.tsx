@@ -44,6 +44,8 @@ test('an address that is a command is never loaded, and only the exact close com
   const commands = ['abrirteclado://', 'fecharapp://x', 'https://armazenamento.example/a', 'capturararquivo://e30='];
   for (const url of commands) expect(await follow(url)).toBe(false);
   expect([isOpen(), panel()]).toEqual([true, null]);
+  const data = JSON.stringify({ command: 'digitando' });
+  await fireEvent(frame(), 'message', { nativeEvent: { data, url: services.url } });
   await follow('fecharapp://');
   expect(isOpen()).toBe(false);
 });

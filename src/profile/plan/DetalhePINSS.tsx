@@ -57,7 +57,7 @@ export function DetalhePINSS({ navigation, route }: StackScreenProps<PINSSRoutes
   return (
     <ScreenFrame
       config={config}
-      request={{ ...request, data: plano }}
+      request={{ ...request, data: request.reason ? null : plano }}
       header={<DinamicHeader title={textos?.tituloTelaDetalhePINSS} showLine />}
       skeleton={<Skeleton />}
     >

@@ -20,6 +20,9 @@ test("a dependant's plan shows real days as dates, and other values unchanged", 
   await drawTabs(services);
   services.set('kxHub/pinss', 'lost', 1);
   await openPlan(/^Caio/);
+  services.set('kxHub/pinss', { body: { data: {}, message: 'Este plano foi cancelado.' } }, 1);
+  await press('TENTAR NOVAMENTE');
+  await screen.findByText('Este plano foi cancelado.');
   await press('TENTAR NOVAMENTE');
   for (const text of ['02/11/1984', '4701-56-78', '2', 'Nome social', /^Nenhuma informação disponível/])
     expect(await screen.findByText(text)).toBeVisible();

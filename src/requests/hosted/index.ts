@@ -1,5 +1,5 @@
 export { chatPage } from './chatPage';
-export { useDebouncedMessages } from './messages';
+export { readMessage, useDebouncedMessages } from './messages';
 export { PageRoom } from './PageRoom';
 export { SiteHeader } from './SiteHeader';
 export { toAwsS3Config, uploadNotices } from './uploads';

@@ -12,12 +12,15 @@ export function readMessage<Message extends object>(text: string): Partial<Messa
 
 /**
  * A web view's `onMessage` that handles only the last of several quick messages, and none after the screen has closed.
+ * Before the last one it also handles those that waited and that this one must not drop, by `isKept`.
  */
 export function useDebouncedMessages<Message extends object>(
   wait: number,
   handle: (message: Partial<Message>) => void,
+  isKept: (waiting: Partial<Message>, next: Partial<Message>) => boolean = () => false,
 ) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const waiting = useRef<Partial<Message>[]>([]);
   const latest = useRef(handle);
   useLayoutEffect(() => {
     latest.current = handle;
@@ -26,9 +29,10 @@ export function useDebouncedMessages<Message extends object>(
 
   return ({ nativeEvent: { data } }: { nativeEvent: { data: string } }) => {
     clearTimeout(timer.current);
+    const next = readMessage<Message>(data) ?? {};
+    waiting.current = [...waiting.current.filter((message) => isKept(message, next)), next];
     timer.current = setTimeout(() => {
-      const message = readMessage<Message>(data);
-      if (message) latest.current(message);
+      for (const message of waiting.current.splice(0)) latest.current(message);
     }, wait);
   };
 }

@@ -1,6 +1,7 @@
 import type { Talvez } from '../../core/types';
 import { download, withExtension } from '../../ui/files';
 import { useStillShown } from '../../ui/hooks/useStillShown';
+import { isIOS } from '../../ui/theme';
 import { useFileWait } from './useFileWait';
 
 export const BAIXANDO_ARQUIVO = 'Baixando arquivo';
@@ -25,7 +26,11 @@ export function usePageDownload() {
     await waitFor(() => download({ url, fileName: name }, remember())).catch(() => undefined);
   };
 
-  const downloadFile = (file: Talvez<PageFile>) => follow(save(file));
+  const downloadFile = (file: Talvez<PageFile>) => {
+    const saving = save(file);
+    // On iOS the file opens over the page. Android's download manager doesn't need the page any more.
+    if (isIOS()) follow(saving);
+  };
 
   return { downloading: waiting, downloadFile, follow, afterFiles };
 }

@@ -4,14 +4,7 @@ import { useSelector } from '../../core/store';
 import { Button } from '../../ui/button';
 import { SvgIcon } from '../../ui/icons';
 import { formatAbreviatura, Sans } from '../../ui/text';
-import {
-  applyAlpha,
-  type ColourState,
-  getColors,
-  getCorPrimariaAplicacao,
-  getEstiloBotaoPrincipal,
-  useStyles,
-} from '../../ui/theme';
+import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 
 interface UserBiometricDataProps {
   name?: string;
@@ -19,9 +12,7 @@ interface UserBiometricDataProps {
   onPressNovoAcesso: () => void;
 }
 
-function FingerprintIcon() {
-  return <SvgIcon name="fingerprint" fill={useSelector(getEstiloBotaoPrincipal)?.corTextoBotaoPrincipal} />;
-}
+const FingerprintIcon = ({ fill }: { fill?: string }) => <SvgIcon name="fingerprint" fill={fill} />;
 
 /** The lock screen's content: the member's name, and buttons to unlock or to log in anew. */
 export function UserBiometricData({ name, onPressAcesso, onPressNovoAcesso }: UserBiometricDataProps) {

@@ -55,7 +55,7 @@ function* checkAcceptance({ payload: { idTermoUsoPlataforma } }: ReturnType<type
   );
   const aceito = answer.data?.data?.aceito;
   // Without a verdict, a service under maintenance must not take away what was accepted.
-  const response = judgeLoad(answer, aceito === undefined || aceito === null);
+  const response = aceito === undefined || aceito === null ? judgeLoad(answer, true) : answer;
   yield put(
     response.status
       ? verificaAceiteSuccess({ data: aceito === true ? 'ACEITO' : 'NAO_ACEITO' })

@@ -75,9 +75,8 @@ function* endLastSession() {
   yield put(setLoginLoading(true));
 }
 
-function* signIn(pedido: PedidoLogin) {
+function* signIn(pedido: PedidoLogin, payload: DadosLogin | undefined) {
   const permission: NotificationPermission = yield select(getPushNotificationAuthorizationStatus);
-  const payload = yield* obtainPayload(pedido);
   if (!payload || !validateLoggedUser(payload)) throw noSession;
   yield* endLastSession();
   const utilizaTelecare: boolean | undefined = yield select(getUtilizaTelecare);
@@ -102,11 +101,11 @@ function* signIn(pedido: PedidoLogin) {
   if (permission === NotificationPermission.authorized) yield call(startRegistration);
 }
 
-/** A first access that has logged nobody in may have created the password: that leads to the login. */
+/** With `whenLost` a first access may have created the password, or has: that leads to the login. */
 function tellFailure(response: ResponseApi, whenLost: string | undefined) {
-  const isInDoubt = whenLost !== undefined && (response === noSession || response.delivery === 'lost');
-  const message = isInDoubt ? whenLost : response.message;
-  const buttons: AlertButton[] | undefined = isInDoubt
+  const reason = response === noSession && whenLost ? undefined : response.message;
+  const message = [reason, whenLost].filter(Boolean).join('\n\n');
+  const buttons: AlertButton[] | undefined = whenLost
     ? [
         { text: 'Entendi', style: 'secundarioBorda' },
         { text: 'Ir para o login', onPress: () => navigate('Login') },
@@ -120,11 +119,15 @@ function* attempt(pedido: PedidoLogin) {
   yield call(untilEverybodyLeft);
   // Set again, because the end of an earlier session may have reset it.
   yield put(setLoginLoading(true));
+  let isAccepted = false;
   try {
-    yield call(signIn, pedido);
+    const payload = yield* obtainPayload(pedido);
+    isAccepted = true;
+    yield call(signIn, pedido, payload);
   } catch (error) {
     const failure = toFailure(error);
-    tellFailure(failure, 'whenLost' in pedido ? pedido.whenLost : undefined);
+    const isInDoubt = isAccepted || failure.delivery === 'lost';
+    tellFailure(failure, isInDoubt && 'whenLost' in pedido ? pedido.whenLost : undefined);
     yield put(setLoginError(failure));
   }
 }

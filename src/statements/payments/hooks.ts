@@ -12,6 +12,6 @@ export function useRegistroPagamento<Data extends object>(routeName: string, pay
     payload,
     subject: JSON.stringify(payload),
   });
-  const data: Partial<Data> = request.data ?? {};
+  const data: Partial<Data> | null = request.data ?? (request.reason ? null : {});
   return { config, request: { ...request, data }, textos: config.textosFuncionalidade };
 }

@@ -54,10 +54,13 @@ test('a production item shows only the fields that have a value', async () => {
   expect(screen.queryByText(/Quantidade|coparticipação no ato|Tipo de serviço/)).toBeNull();
 });
 
-test('a summary and a detail with missing values show the others', async () => {
+test('a summary and a detail with missing values show the others, and one that is gone says why', async () => {
+  services.set('kxHub/pagamentos/resumo', { body: { status: false, message: 'Este pagamento foi estornado.' } });
+  await openPayment();
+  await screen.findByText('Este pagamento foi estornado.');
   answer('resumo', { resumo: {} });
   answer('detalhe', { registros: [{ valorTotal: 3 }, { valores: [{ titulo: 'Avulso' }] }] });
-  await openPayment();
+  await press('TENTAR NOVAMENTE');
   await screen.findByText('Data do pagamento');
   expect(screen.queryByText(/undefined|NaN|Observações/)).toBeNull();
   await press('Créditos e descontos');

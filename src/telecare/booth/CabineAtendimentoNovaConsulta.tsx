@@ -8,7 +8,7 @@ import { useConfig } from '../../core/hooks';
 import { useStackNavigation } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
 import { SvgIcon } from '../../ui/icons';
-import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { getTextos } from './config';
 import type { CabineRoutes } from './routes';
 import { Trail } from './Trail';
@@ -32,7 +32,9 @@ export function CabineAtendimentoNovaConsulta() {
   );
 }
 
-const ButtonIcon = () => <SvgIcon name="qr_code_scanner" width={16} height={16} fill={getColors().branco} />;
+const ButtonIcon = ({ fill }: { fill?: string }) => (
+  <SvgIcon name="qr_code_scanner" width={16} height={16} fill={fill} />
+);
 
 function Offer() {
   const styles = useStyles(getStyles);

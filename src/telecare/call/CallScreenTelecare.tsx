@@ -58,7 +58,7 @@ export function CallScreenTelecare({ route }: StackScreenProps<TelecareRoutes, '
   return (
     <Call
       key={`${meetingData.meeting.idMeeting} ${restarts}`}
-      pushed={meetingData}
+      meetingData={meetingData}
       isRestart={restarts > 0}
       onRestart={() => setRestarts(restarts + 1)}
       autorizacao={route.params?.autorizacao}
@@ -102,15 +102,15 @@ function useCredentials(pushed: MeetingData, isRestart: boolean) {
   const { loading, error, data, fetchData } = useFetchMeetingData(isMissing ? idMeeting : undefined);
   // A video that already runs with the pushed credentials doesn't change to others.
   if (isMissing && !loading && (token || data?.meeting?.token)) setRecord(data ?? {});
-  const meetingData = useMemo(
+  const video = useMemo(
     () => (record ? { ...pushed, meeting: { ...pushed.meeting, ...withoutGaps(record.meeting) } } : pushed),
     [pushed, record],
   );
-  return { meetingData, isLoading: isMissing && loading, failure: isMissing && !token ? error : null, fetchData };
+  return { video, isLoading: isMissing && loading, failure: isMissing && !token ? error : null, fetchData };
 }
 
 interface CallProps {
-  pushed: MeetingData;
+  meetingData: MeetingData;
   /** Whether the professional has started the meeting again, after the member had waited for them in vain. */
   isRestart: boolean;
   onRestart: () => void;
@@ -119,10 +119,10 @@ interface CallProps {
   mayStart: boolean;
 }
 
-function Call({ pushed, isRestart, onRestart, autorizacao, mayStart }: CallProps) {
+function Call({ meetingData, isRestart, onRestart, autorizacao, mayStart }: CallProps) {
   const navigation = useStackNavigation<TelecareRoutes>();
   const leave = useLeave();
-  const { meetingData, isLoading, failure, fetchData } = useCredentials(pushed, isRestart);
+  const { video, isLoading, failure, fetchData } = useCredentials(meetingData, isRestart);
   const { idMeeting, tipoMeeting } = meetingData.meeting ?? {};
   const authorisation = useObterAutorizacao({
     idAgenda: meetingData.idRegistro,
@@ -164,6 +164,7 @@ function Call({ pushed, isRestart, onRestart, autorizacao, mayStart }: CallProps
       <KeepAwake />
       <MeetingComponent
         meetingData={meetingData}
+        video={video}
         origem={EnumMeetingOrigem.chamada}
         hasBegun={hasBegun}
         onBegun={() => setBegun(true)}

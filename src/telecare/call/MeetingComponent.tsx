@@ -32,7 +32,10 @@ function useSoundInBackground(isOn: boolean) {
 }
 
 interface MeetingProps {
+  /** The call as it came, by which it is known elsewhere. */
   meetingData: MeetingData;
+  /** The same with the video's credentials, which may have come later. */
+  video: MeetingData;
   origem: number;
   /** Whether the professional has been in the video. */
   hasBegun: boolean;
@@ -44,10 +47,10 @@ interface MeetingProps {
 }
 
 /** An authorised call, from the permission check to its end. */
-export function MeetingComponent({ meetingData, origem, hasBegun, onBegun, onGivenUp, onRestart }: MeetingProps) {
+export function MeetingComponent({ meetingData, video, origem, hasBegun, onBegun, ...on }: MeetingProps) {
   const leave = useLeave();
   const ending = useEnding(meetingData, origem);
-  const machine = useMeetingState(ending.isFinishing, hasBegun, onGivenUp);
+  const machine = useMeetingState(ending.isFinishing, hasBegun, on.onGivenUp);
   useSoundInBackground(machine.isUnderWay);
   useEffect(() => (machine.isUnderWay ? keepSession() : undefined), [machine.isUnderWay]);
   useActiveMeeting(meetingData);
@@ -66,9 +69,9 @@ export function MeetingComponent({ meetingData, origem, hasBegun, onBegun, onGiv
     case EnumMeetingState.MEETING:
       return (
         <MeetingScreen
-          key={meetingData.meeting?.token}
-          meetingData={meetingData}
-          sessionToken={ending.sessionToken}
+          key={video.meeting?.token}
+          meetingData={video}
+          sessionToken={ending.isOver ? undefined : video.meeting?.token}
           endCall={ending.endCall}
           handleFinishMeeting={ending.handleFinishMeeting}
           callbackLoadingFinishMeeting={ending.setFinishing}
@@ -79,7 +82,7 @@ export function MeetingComponent({ meetingData, origem, hasBegun, onBegun, onGiv
       return (
         <ReconnectScreen
           idMeeting={meetingData.meeting?.idMeeting}
-          callbackStartMeeting={onRestart}
+          callbackStartMeeting={on.onRestart}
           callbackTryReconnect={machine.callbackTryReconnect}
           tryReconnectCounter={machine.tryReconnectCounter}
         />

@@ -70,7 +70,7 @@ export function useEnding(meetingData: MeetingData, origem: number) {
   });
 
   return {
-    sessionToken: isOver ? undefined : meeting?.token,
+    isOver,
     isFinishing,
     setFinishing,
     endCall,

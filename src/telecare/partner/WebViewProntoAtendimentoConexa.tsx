@@ -23,7 +23,7 @@ interface LinkMagico {
 /** Fetches the link by which this person enters the partner's service. An answer without a link counts as a failure. */
 function useFetchLinkMagico({ beneficiario }: LinkParams) {
   const rota = useSelector(getRotaObtemLinkMagico);
-  const { data, loading, error, fetchData, missingRoute } = useFetchData<LinkMagico>({
+  const { data, reason, loading, error, fetchData, missingRoute } = useFetchData<LinkMagico>({
     configurado: Boolean(beneficiario && rota),
     idFuncionalidade: EnumFuncionalidade.ProntoAtendimentoConexa,
     rota,
@@ -31,7 +31,8 @@ function useFetchLinkMagico({ beneficiario }: LinkParams) {
     subject: beneficiario && ('id' in beneficiario ? beneficiario.id : beneficiario.numeroContrato),
   });
   const lacksAddress = !loading && !data?.linkMagico?.app;
-  return { data, loading, error: error ?? (lacksAddress ? responseError() : null), refetch: fetchData, missingRoute };
+  const missing = lacksAddress ? { ...responseError(), message: reason ?? cannotOpen.message } : null;
+  return { data, loading, error: error ?? missing, refetch: fetchData, missingRoute };
 }
 
 type Props = StackScreenProps<PartnerRoutes, 'WebViewProntoAtendimentoConexa'>;

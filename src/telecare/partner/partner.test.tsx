@@ -45,12 +45,15 @@ test("each choice of a person opens a new link and returns; a link that can't be
   expect(opened[0]).not.toBe(opened[1]);
 });
 
-test('an answer without a link is an error with a retry, and always with a back button', async () => {
+test.each([
+  [{ data: { linkMagico: {} } }, mensagensPadrao.mensagemErroApi],
+  [{ data: {}, message: 'Atendemos das 8h às 18h.' }, 'Atendemos das 8h às 18h.'],
+])('the answer %j is an error with a retry, and always with a back button', async (body, text) => {
   const config = { ...getConfigDataPAConexa(store.getState()), parametros: { exibeBotaoVoltar: false } };
   await act(() => void store.dispatch(setConfigFuncionalidadeSuccess('60', config)));
-  services.set(`kxHub/${LINK}`, { status: 200, body: { data: { linkMagico: {} } } }, 1);
+  services.set(`kxHub/${LINK}`, { body }, 1);
   await pickNina();
-  await screen.findByText(mensagensPadrao.mensagemErroApi);
+  await screen.findByText(text);
   expect(screen.getByRole('button', { name: 'Voltar' })).toBeVisible();
   expect(opened).toEqual([]);
 

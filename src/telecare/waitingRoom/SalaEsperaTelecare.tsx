@@ -138,7 +138,7 @@ function Room({ onRetry, ...params }: Params & { onRetry: () => void }) {
     return (
       <Screen>
         <DinamicHeader title={SALA_ESPERA_HEADER} showLine backHandler={leave.back} />
-        <ErrorComponent type="error" mensagem={failure?.message} callback={onRetry} />
+        <ErrorComponent type="error" mensagem={failure?.message ?? load.reason} callback={onRetry} />
       </Screen>
     );
 

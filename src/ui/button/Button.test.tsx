@@ -7,7 +7,7 @@ import { store } from '../../core/store';
 import { draw, testScheme } from '../testing';
 import { Button } from './Button';
 
-const Icon = () => <Text>ícone</Text>;
+const Icon = ({ fill }: { fill?: string }) => <Text style={{ color: fill }}>ícone</Text>;
 
 beforeAll(async () => {
   await composeApplication();
@@ -21,9 +21,14 @@ test.each<[ButtonVariant | undefined, object, string]>([
   ['secundarioBorda', { backgroundColor: 'transparent', borderWidth: 1, borderColor: '#075E5A' }, '#075E5A'],
   ['link', { backgroundColor: 'transparent' }, '#075E5A'],
 ])('variant %s has the colours of the operator', async (variant, box, label) => {
-  await draw(<Button variant={variant}>Entrar</Button>);
+  await draw(
+    <Button variant={variant} Icon={Icon}>
+      Entrar
+    </Button>,
+  );
   expect(screen.getByRole('button')).toHaveStyle({ ...box, minHeight: 40, borderRadius: 6 });
   expect(screen.getByText('Entrar')).toHaveStyle({ color: label, fontSize: 15, fontFamily: 'OpenSans-SemiBold' });
+  expect(screen.getByText('ícone')).toHaveStyle({ color: label });
 });
 
 test('a new scheme recolours a button that is shown', async () => {

@@ -23,7 +23,8 @@ type ButtonSize = 'grande' | 'medio' | 'pequeno';
 interface ButtonProps extends Omit<TouchableOpacityProps, 'children'> {
   /** The label. */
   children?: ReactNode;
-  Icon?: ComponentType;
+  /** Is given the label's colour. */
+  Icon?: ComponentType<{ fill?: string }>;
   labelStyle?: StyleProp<TextStyle>;
   variant?: ButtonVariant;
   size?: ButtonSize;
@@ -54,6 +55,7 @@ export function Button({
 }: ButtonProps) {
   const styles = useStyles(getStyles);
   const whenSettled = useSettled();
+  const icon = Icon && <Icon fill={styles[`${variant}Label`].color} />;
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -63,11 +65,7 @@ export function Button({
       onPress={decides && onPress ? whenSettled(onPress) : onPress}
       style={[styles.container, styles[variant], styles[size], disabled && styles.disabled, style]}
     >
-      {Icon && iconPosition === 'left' && (
-        <View style={styles.icon}>
-          <Icon />
-        </View>
-      )}
+      {icon && iconPosition === 'left' && <View style={styles.icon}>{icon}</View>}
       <Sans
         font="SemiBold"
         maxFontSizeMultiplier={size === 'pequeno' ? undefined : 1.5}
@@ -75,11 +73,7 @@ export function Button({
       >
         {children}
       </Sans>
-      {Icon && iconPosition === 'right' && (
-        <View style={styles.rightIcon}>
-          <Icon />
-        </View>
-      )}
+      {icon && iconPosition === 'right' && <View style={styles.rightIcon}>{icon}</View>}
     </TouchableOpacity>
   );
 }

@@ -1,4 +1,4 @@
-import { type ComponentProps, useMemo, useState } from 'react';
+import { type ComponentProps, type ReactNode, useMemo, useState } from 'react';
 import { toDataAddress } from '../../platform/files';
 import { PdfPages } from '../../platform/pdf';
 import { ErrorComponent, type ErrorComponentProps } from '../feedback/ErrorComponent';
@@ -15,24 +15,27 @@ interface PdfComponentProps extends Pick<PagesProps, 'record' | 'renewAddress' |
   /** Asks for the document anew after a failure. Without it the same address loads again. */
   refetch?: () => unknown;
   failure?: Pick<ErrorComponentProps, 'titulo' | 'mensagem'>;
+  /** Shown instead of `failure`. */
+  otherwise?: ReactNode;
 }
 
 const lost = { mensagem: 'Não foi possível carregar o documento.' };
 
 /** The pages of a document. Says so if they are from an earlier time, because no answer came. */
-export function PdfComponent({ url, base64, onFilePath, refetch, failure = lost, ...pages }: PdfComponentProps) {
+export function PdfComponent(props: PdfComponentProps) {
+  const { url, base64, onFilePath, refetch, failure = lost, otherwise, ...pages } = props;
   const uri = useMemo(() => url || (base64 ? toDataAddress('application/pdf', base64) : ''), [url, base64]);
   const [isOld, setOld] = useState(false);
-  const [failed, setFailed] = useState('');
+  const [failed, setFailed] = useState<string>();
   const retry = () => {
-    setFailed('');
+    setFailed(undefined);
     refetch?.();
   };
   const onLoad: PagesProps['onLoad'] = (document) => {
     setOld(document.isOld);
     onFilePath?.({ filePath: document.filePath });
   };
-  if (uri && uri === failed) return <ErrorComponent {...failure} callback={retry} />;
+  if (uri === failed) return otherwise ?? <ErrorComponent {...failure} callback={retry} />;
   return (
     <>
       <PdfPages {...pages} uri={uri} onLoad={onLoad} onError={() => setFailed(uri)} />

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type ReactElement, useState } from 'react';
 import { composeApplication } from '../../app/composition';
 import { type Loading, useLoad } from '../../core/hooks/useLoad';
@@ -136,12 +136,11 @@ test.each([
   expect(screen.getByRole('checkbox', { name: 'Aberto' })).toBeChecked();
   expect(screen.getByRole('checkbox', { name: 'Cancelado' })).not.toBeChecked();
   expect(screen.queryByRole('checkbox', { name: 'Em análise' })).toBeNull();
-  await press(apply);
-  await screen.findByText('Registro 1');
-
   registros = [registro(3, 'Cancelado')];
   await act(() => source.fetchData());
-  expect(screen.queryByText(/^Registro/)).toBeNull();
+  expect(screen.getByRole('checkbox', { name: 'Aberto' })).toBeChecked();
+  await press(apply);
+  await waitFor(() => expect(screen.queryByText(/^Registro/)).toBeNull());
   await press(card);
   await press('Aberto');
   await press('Cancelado');

@@ -9,6 +9,7 @@ import { Button } from '../button';
 import { CancelHeader } from '../header/CancelHeader';
 import { FlatListBase } from '../lists';
 import { applyAlpha, getColors, useStyles } from '../theme';
+import { renewOpcoes } from './history';
 import { setInitialValue } from './initialValues';
 import type { FiltroCallback, FiltroComponent } from './records';
 import { renderFiltroComponent } from './renderFiltroComponent';
@@ -44,10 +45,7 @@ function useFilters(components: readonly FiltroComponent[]) {
     [chosen, beneficiarios, contratos],
   );
   const [filtros, edit] = useWorkingCopy(initial);
-  const renewed = filtros.map((filtro) =>
-    filtro.tipo === 'checkbox' ? { ...filtro, opcoes: components.find(({ id }) => id === filtro.id)?.opcoes } : filtro,
-  );
-  return [renewed, edit] as const;
+  return [renewOpcoes(filtros, components), edit] as const;
 }
 
 /** A modal with all filters, which are applied together. */

@@ -1,4 +1,5 @@
 import { FilterCard } from './FilterCard';
+import { renewOpcoes } from './history';
 import type { FiltroCallback, FiltroComponent } from './records';
 import { renderFiltroComponent } from './renderFiltroComponent';
 import { updateFiltroComponent } from './selection';
@@ -29,7 +30,7 @@ export function ModalContainer({
   const [selecionado, edit] = useWorkingCopy(component.selecionado);
   const waits = tipo === 'checkbox';
   const tick: FiltroCallback = (_, escolhidos) => edit(() => escolhidos);
-  const [copia] = updateFiltroComponent(id, selecionado, [component]);
+  const [copia] = renewOpcoes(updateFiltroComponent(id, selecionado, [component]), [component]);
 
   const content = renderFiltroComponent(
     { ...copia, titulo: '' },

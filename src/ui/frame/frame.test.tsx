@@ -153,7 +153,9 @@ const cancelled = 'Este boleto foi cancelado.';
 test.each<[unknown, string]>([
   [{ data: {} }, 'boleto 1'],
   [{ data: [], message: 'Consulta realizada com sucesso.' }, 'boleto 1'],
+  [{ data: {}, message: 'OK' }, 'boleto 1'],
   [{ status: false, message: 'Serviço indisponível.' }, 'boleto 1'],
+  [{ status: false, message: 'Não foi possível consultar o boleto.' }, 'boleto 1'],
   [{ data: {}, message: cancelled }, cancelled],
   [{ status: false, message: cancelled }, cancelled],
   [{ status: false, message: 'Boleto não encontrado.' }, 'Boleto não encontrado.'],

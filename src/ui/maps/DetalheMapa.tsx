@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from '../../core/store';
 import { Button } from '../button';
 import { SvgIcon } from '../icons';
 import { copyToClipboard } from '../overlays/copyToClipboard';
 import { Sans } from '../text';
-import { getColors, getEstiloBotaoSecundario, setBoxShadowProps, useStyles } from '../theme';
+import { getColors, setBoxShadowProps, useStyles } from '../theme';
 import { shareWithMapsApps } from './location';
 import { type LocalNoMapa, Mapa } from './Mapa';
 
@@ -15,14 +14,10 @@ interface DetalheMapaProps {
   cidadeEstado?: string;
 }
 
-const ICON_SIZE = 14;
+type Fill = { fill?: string };
 
-const MapIcon = () => <SvgIcon name="map" width={ICON_SIZE} height={ICON_SIZE} fill={getColors().branco} />;
-
-function CopyIcon() {
-  const color = useSelector(getEstiloBotaoSecundario)?.corTextoBotaoSecundario;
-  return <SvgIcon name="content_copy" width={ICON_SIZE} height={ICON_SIZE} fill={color} />;
-}
+const MapIcon = ({ fill }: Fill) => <SvgIcon name="map" width={14} height={14} fill={fill} />;
+const CopyIcon = ({ fill }: Fill) => <SvgIcon name="content_copy" width={14} height={14} fill={fill} />;
 
 /** The map of one place, with its address and the ways there. */
 export function DetalheMapa({ marker, titulo, endereco, cidadeEstado }: DetalheMapaProps) {

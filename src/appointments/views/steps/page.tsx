@@ -7,7 +7,7 @@ import { useTextSize } from '../../../platform/text/size';
 import { Illustration } from '../../../ui/feedback/illustrations';
 import { SvgIcon, type SymbolName } from '../../../ui/icons';
 import { DashedRule, Screen } from '../../../ui/layout';
-import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
+import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
 
 /** A whole page whose lower half fades into the primary colour. */
 export function TintedPage({ children }: { children: ReactNode }) {
@@ -78,7 +78,7 @@ export function SmallButton({ icon, label, width, onPress }: SmallButtonProps) {
   return (
     <Button
       size="pequeno"
-      Icon={() => <SvgIcon name={icon} width={16} height={16} fill={getColors().branco} />}
+      Icon={({ fill }) => <SvgIcon name={icon} width={16} height={16} fill={fill} />}
       style={[styles.button, { maxWidth: width * textSize, minHeight: 30 * textSize }]}
       labelStyle={styles.buttonLabel}
       onPress={() => onPress()}

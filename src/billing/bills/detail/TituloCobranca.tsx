@@ -58,8 +58,8 @@ export function useGerarBoleto({ rota, payload, debito, refresh }: GeracaoInputs
     const response = judgeSending(await api.doRequest<RespostaGeracao>(rota, {}, payload));
     const linha = response.status && response.data.data?.linhaDigitavel;
     if (linha) return setGerado({ linha, cobranca });
-    // Then the bill itself has the new code, and the one on paper is void.
-    if (response.status) await refresh();
+    // The bill itself may have the new code, and then the one on paper is void. So too if the answer is lost.
+    if (response.status || response.delivery === 'lost') await refresh();
     if (isStillShown()) setSemCodigo((now) => now + 1);
   });
 

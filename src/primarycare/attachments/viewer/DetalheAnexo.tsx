@@ -1,8 +1,14 @@
 import { View } from 'react-native';
 import { DinamicHeader, LoadingOpacity, ScreenFrame } from '../../../components';
 import { useAlert } from '../../../core/alert';
+import { EnumFuncionalidade } from '../../../core/functionalities/ids';
+import { isUnavailable } from '../../../core/http';
+import { useSelector } from '../../../core/store';
+import { PdfComponent } from '../../../ui/documents';
+import { setErrorComponent } from '../../../ui/feedback/setErrorComponent';
 import { useSingleRun, useStillShown } from '../../../ui/hooks';
 import type { APSScreenProps } from '../../routes';
+import { getBeneficiario } from '../../slice';
 import { useAnexo } from '../loaders';
 import { Document } from './Document';
 import { shareDoc } from './shareDoc';
@@ -12,6 +18,9 @@ export function DetalheAnexo({ route }: APSScreenProps<'DetalheAnexo'>) {
   const request = useAnexo(id);
   const alert = useAlert();
   const remember = useStillShown(id);
+  const chaveUnica = useSelector(getBeneficiario)?.chaveUnica;
+  // Another person's document may have the same id.
+  const record = JSON.stringify([EnumFuncionalidade.APS, chaveUnica, id]);
 
   const { run: share, running } = useSingleRun(async () => {
     if (!request.data) return;
@@ -29,10 +38,14 @@ export function DetalheAnexo({ route }: APSScreenProps<'DetalheAnexo'>) {
       header={<DinamicHeader title={descricao} showLine showShareButton onPressShareButton={() => share()} />}
       request={request}
       skeleton={<LoadingOpacity carregando />}
+      renderError={(failure) => {
+        const error = setErrorComponent(failure);
+        return isUnavailable(request.error) ? <PdfComponent record={record} copy="renewed" otherwise={error} /> : error;
+      }}
     >
       {(documento) => (
         <View style={{ flex: 1 }}>
-          <Document documento={documento} descricao={descricao} id={id} refetch={request.fetchData} />
+          <Document documento={documento} descricao={descricao} record={record} refetch={request.fetchData} />
           <LoadingOpacity carregando={running && !documento.base64} />
         </View>
       )}

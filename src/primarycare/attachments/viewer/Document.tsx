@@ -1,19 +1,17 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PdfView, Sans } from '../../../components';
-import { EnumFuncionalidade } from '../../../core/functionalities/ids';
 import { toDataAddress } from '../../../platform/files';
 import { RemoteImage } from '../../../platform/images';
 import { ZoomView } from '../../../platform/zoom';
 import { IconFile } from '../../../ui/files';
 import { getColors, useStyles } from '../../../ui/theme';
-import type { Codigo } from '../../types';
 import type { Documento } from './documento';
 
 interface DocumentProps {
   documento: Documento;
   descricao?: string;
-  id: Codigo;
+  record: string;
   refetch: () => unknown;
 }
 
@@ -30,7 +28,10 @@ export function Document(props: DocumentProps) {
 function Picture({ documento, descricao }: DocumentProps) {
   const styles = useStyles(getStyles);
   const window = useWindowDimensions();
-  const uri = useAddress(documento, documento.mimeType ?? '');
+  const address = useAddress(documento, documento.mimeType ?? '');
+  // Phones keep pictures by their address, and this one may have been replaced. No server gets what follows the "#".
+  const [openedAt] = useState(Date.now);
+  const uri = documento.base64 ? address : `${address}#${openedAt}`;
   const [failed, setFailed] = useState(false);
   if (failed) {
     return (
@@ -54,13 +55,8 @@ function Picture({ documento, descricao }: DocumentProps) {
 }
 
 /** A care plan may change and keep its address. */
-const PDF = ({ documento, id, refetch }: DocumentProps) => (
-  <PdfView
-    url={useAddress(documento, 'application/pdf')}
-    record={JSON.stringify([EnumFuncionalidade.APS, id])}
-    copy="renewed"
-    refetch={refetch}
-  />
+const PDF = ({ documento, record, refetch }: DocumentProps) => (
+  <PdfView url={useAddress(documento, 'application/pdf')} record={record} copy="renewed" refetch={refetch} />
 );
 
 function ItemNotSupported({ mimeType }: Pick<Documento, 'mimeType'>) {

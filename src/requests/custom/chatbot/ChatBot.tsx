@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DinamicHeader, ErrorComponent, LoadingOpacity, WebView } from '../../../components';
 import { getBundleId, getConfigVersion, getInstaciaApp, getRotaChatBotWeb } from '../../../core/config';
@@ -36,7 +37,8 @@ export function ChatBot({ routeParams, config }: { routeParams: EspecificaParams
 /** The page reads its parameter unencoded. It holds the member's token: never log the address. */
 function useAddress({ idFuncionalidade, taskRequestId }: InstanciaProps) {
   const rota = useSelector(getRotaChatBotWeb);
-  const versao = useSelector(getConfigVersion);
+  // Another version would load the page anew, and end the conversation.
+  const [versao] = useState(useSelector(getConfigVersion));
   const token = useSelector(getTokenUsuarioLogado);
   const params = encodeBase64Json({
     bundle: getBundleId() ?? undefined,

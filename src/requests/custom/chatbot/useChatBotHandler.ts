@@ -7,6 +7,10 @@ import { type Captura, COMANDOS, type MensagemChatBot } from './protocol';
 
 const DEBOUNCE_MS = 500;
 
+/** The end of the conversation doesn't drop the file that the member has asked for just before. */
+const isKept = (waiting: Partial<MensagemChatBot>, next: Partial<MensagemChatBot>) =>
+  waiting.command === COMANDOS.DOWNLOAD && next.command === COMANDOS.FECHAR_CONVERSA;
+
 /** Carries out the commands of the chatbot's page. */
 export function useChatBotHandler() {
   const leave = useLeave();
@@ -15,7 +19,7 @@ export function useChatBotHandler() {
   const [showUploadComponent, setShowUploadComponent] = useState(false);
   const [captura, setCaptura] = useState<Captura>({});
 
-  const onPostMessageHandler = useDebouncedMessages<MensagemChatBot>(DEBOUNCE_MS, (message) => {
+  const obey = (message: Partial<MensagemChatBot>) => {
     if (message.command === COMANDOS.FECHAR_CONVERSA) void afterFiles(leave);
     if (message.command === COMANDOS.DOWNLOAD) downloadFile(message.data);
     if (message.command === COMANDOS.LOADING && message.data) setLoadingSkeleton(Boolean(message.data.show));
@@ -23,7 +27,7 @@ export function useChatBotHandler() {
       setCaptura(message.data);
       setShowUploadComponent(true);
     }
-  });
+  };
 
   const notices = uploadNotices(captura.upload_url, { talkId: captura.talk_id });
   const onDeleteUploadedFile: DocumentsManagerProps['onDeleteUploadedFile'] = (deleted) => {
@@ -37,7 +41,7 @@ export function useChatBotHandler() {
   return {
     loadingDownload: downloading,
     loadingSkeleton,
-    onPostMessageHandler,
+    onPostMessageHandler: useDebouncedMessages(DEBOUNCE_MS, obey, isKept),
     showUploadComponent,
     awsS3Config: toAwsS3Config(captura.bucket, captura.bucket_path, captura.bucket_regiao),
     filesValidation: captura.filesValidation,

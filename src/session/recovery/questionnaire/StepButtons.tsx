@@ -1,15 +1,13 @@
 import { StyleSheet } from 'react-native';
-import { useSelector } from '../../../core/store';
 import { Button } from '../../../ui/button';
 import { SvgIcon } from '../../../ui/icons';
 import { Row } from '../../../ui/layout';
-import { applyAlpha, getColors, getEstiloBotaoSecundario, useStyles } from '../../../ui/theme';
+import { applyAlpha, getColors, useStyles } from '../../../ui/theme';
 
-function ArrowBack() {
-  return <SvgIcon name="arrow_back" fill={useSelector(getEstiloBotaoSecundario)?.corTextoBotaoSecundario} />;
-}
+type Fill = { fill?: string };
 
-const ArrowForward = () => <SvgIcon name="arrow_forward" fill={getColors().branco} />;
+const ArrowBack = ({ fill }: Fill) => <SvgIcon name="arrow_back" fill={fill} />;
+const ArrowForward = ({ fill }: Fill) => <SvgIcon name="arrow_forward" fill={fill} />;
 
 /** The buttons for the previous and the next question, always visible. */
 export function StepButtons({ onPrevious, onNext }: { onPrevious: () => void; onNext: () => void }) {
