@@ -183,6 +183,10 @@ test.each<[unknown, Partial<ResponseApi>]>([
   ],
   [{ success: false }, { status: false, message: erroApi }],
   [
+    { status: 'erro', mensagem: 'Não pode' },
+    { status: false, message: 'Não pode' },
+  ],
+  [
     { status: 'ERROR', error: 'E-1023' },
     { status: false, message: erroApi },
   ],
