@@ -183,6 +183,10 @@ test.each<[unknown, Partial<ResponseApi>]>([
   ],
   [{ success: false }, { status: false, message: erroApi }],
   [
+    { status: 'erro', mensagem: 'Não pode' },
+    { status: false, message: 'Não pode' },
+  ],
+  [
     { status: 'ERROR', error: 'E-1023' },
     { status: false, message: erroApi },
   ],
@@ -236,6 +240,7 @@ test.each<[number, unknown, string]>([
   [400, 'Este horário foi ocupado.', 'Este horário foi ocupado.'],
   [500, { error: 'Cannot read properties of null' }, erroApi],
   [500, 'Cannot read properties of null', erroApi],
+  [500, { data: { message: 'connect ECONNREFUSED 10.0.0.7:5432' } }, erroApi],
   [400, { error: 'HORARIO_OCUPADO' }, erroApi],
   [400, '<html><body>Acesso negado</body></html>', erroApi],
   [404, '404 page not found', erroApi],

@@ -47,7 +47,7 @@ export interface Answer {
 /** What a server says about its answer, under whatever name. */
 export function findReason({ status, data }: Answer): string | undefined {
   const { message, mensagem, data: inner, error, errors } = Object(data);
-  const named = [message, mensagem, Object(inner).message, Object(inner).mensagem];
-  const others = status < 500 ? [error, errors, typeof data === 'string' ? data : undefined] : [];
-  return [...named, ...others.flatMap(textsIn).filter(isSentence)].find(isReason);
+  const plain = typeof data === 'string' ? data : undefined;
+  const others = status < 500 ? [Object(inner).message, Object(inner).mensagem, error, errors, plain] : [];
+  return [message, mensagem, ...others.flatMap(textsIn).filter(isSentence)].find(isReason);
 }

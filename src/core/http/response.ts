@@ -73,7 +73,7 @@ const isErrorStatus = (status: unknown) => /^[45]\d\d$/.test(String(status));
 const isRefusal = ({ status, success, error, errors }: Verdict) =>
   status === false ||
   success === false ||
-  /^error$/i.test(String(status)) ||
+  /^error?$/i.test(String(status)) ||
   isErrorStatus(status) ||
   saysSomething(error) ||
   saysSomething(errors);

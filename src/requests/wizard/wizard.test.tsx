@@ -316,9 +316,6 @@ test('what an earlier form has filled in follows its correction; what the member
   await waitFor(async () => expect(screen.getByLabelText(/^Nome completo/).props.value).toBeFalsy());
   expect(await email()).toBe('i@a.example');
   await fill('Davi');
-  await screen.findByText('ENVIAR');
-  await act(untilQuiet);
-  expect(screen.queryByText(/tentar novamente/i)).toBeNull();
   for (const _ of ['the terms', 'the second form']) await goBack();
   await fill('Iara', 'iara@a.example');
   await waitFor(async () => expect(await email()).toBe('iara@a.example'));

@@ -66,17 +66,14 @@ function ComponentTermoDeUsoSolicitacao({ record }: { record: StepRecord }) {
 
   return (
     <>
-      {/* Without terms there is nothing to read above the button. */}
-      {(record.idTermosUso || !accepted) && (
-        <RenderTermo
-          // Terms that were accepted earlier hide themselves. The new key mounts them again, so that they can be read.
-          key={String(accepted === 'earlier')}
-          idTermo={record.idTermosUso}
-          readOnly={Boolean(accepted)}
-          callbackAceito={onAccepted}
-          callbackRecusa={() => voltar()}
-        />
-      )}
+      <RenderTermo
+        // Terms that were accepted earlier hide themselves. The new key mounts them again, so that they can be read.
+        key={String(accepted === 'earlier')}
+        idTermo={record.idTermosUso}
+        readOnly={Boolean(accepted)}
+        callbackAceito={onAccepted}
+        callbackRecusa={() => voltar()}
+      />
       {accepted && <ButtonSolicitacao step={record.step} callback={goToNextStep} />}
     </>
   );
