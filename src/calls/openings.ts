@@ -48,8 +48,8 @@ export function openFromOutside(open: () => void, isWayClear: () => boolean): ()
 }
 
 /**
- * Opens what `openFromOutside` has let through. If the operator doesn't offer it, it may be new: then it waits until the
- * newest configuration is there or has failed.
+ * Opens what `openFromOutside` has let through, or a message of the inbox. If the operator doesn't offer it, it may be
+ * new: then it waits until the newest configuration is there or has failed.
  */
 export function openOffered(open: () => void, isWayClear: () => boolean, isOffered: () => boolean): () => void {
   if (isOffered()) {
