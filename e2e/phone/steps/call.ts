@@ -67,6 +67,9 @@ const comings: [what: string, happen: (video: Video) => unknown, shown: string][
   ['the doctor stops sharing', (video) => video.professionalStopsSharing('screen', 'doctor'), 'of-doctor'],
   ['the doctor loads the page anew', (video) => video.professionalJoins('doctor-2'), 'of-doctor-2'],
   ['the old page goes', (video) => video.professionalLeaves('doctor'), 'of-doctor-2'],
+  ['an interpreter is never announced', (video) => video.professionalShares('speaks', 'interpreter'), 'speaks'],
+  ['the interpreter leaves', (video) => video.professionalLeaves('interpreter'), 'of-doctor-2'],
+  ['a stream of theirs comes late', (video) => video.professionalShares('late', 'interpreter'), 'of-doctor-2'],
 ];
 
 export const steps: Steps = {
@@ -79,12 +82,12 @@ export const steps: Steps = {
       assert.deepEqual([what, shownStream(phone)], [what, shown]);
     }
     // Only the picture that the member sees counts as lost.
-    video.professionalJoins('nurse');
+    video.professionalJoins('nurse-2');
     await phone.wait(100);
     const old = subscribers(phone).find(({ props }) => props.streamId === 'of-doctor-2');
     assert.ok(old);
     await phone.fire(old, 'onSubscriberDisconnected');
-    for (const id of ['nurse', 'doctor-2', 'professional']) video.professionalLeaves(id);
+    for (const id of ['nurse-2', 'doctor-2', 'professional']) video.professionalLeaves(id);
     await phone.see(CONNECTING);
     await phone.wait(21_000);
     await phone.see('A consulta foi interrompida');
