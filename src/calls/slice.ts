@@ -1,5 +1,5 @@
 import { newDateTime } from '../core/helpers/dates';
-import { withoutGaps } from '../core/helpers/values';
+import { filledFields } from '../core/helpers/values';
 import type { RootState } from '../core/store';
 import type { ResponseApi, Talvez } from '../core/types';
 import { type CameraStatus, EnumCameraStatus } from '../platform/camera/status';
@@ -201,8 +201,8 @@ function renewPA(entry: ProntoAtendimento, configuracao: Talvez<ConfiguracaoPA>,
   const known = isNew ? { ...initialState.prontoAtendimento, especialidade, numeroProtocolo } : entry;
   return {
     ...known,
-    ...withoutGaps(news),
-    configuracao: { ...known.configuracao, ...withoutGaps(configuracao) },
+    ...filledFields(news),
+    configuracao: { ...known.configuracao, ...filledFields(configuracao) },
   };
 }
 

@@ -185,11 +185,17 @@ export const steps: Steps = {
 
   'a call whose push names neither credentials nor a record connects': async (phone, services) => {
     await allowAndSignIn(phone);
-    const idMeeting = String(await services.press('queue', 'enter'));
-    const calls = { 'meeting-7301': { idr: 7301, tipoMeeting: 1 }, [idMeeting]: { idr: undefined, tipoMeeting: 2 } };
-    for (const [idMeeting, { idr, tipoMeeting }] of Object.entries(calls)) {
+    const place = String(await services.press('queue', 'enter'));
+    // The server issues them some seconds after the answer.
+    const early = { rewrite: (body: unknown) => ({ data: { ...Object(Object(body).data), meeting: { token: '' } } }) };
+    for (const [idMeeting, tipoMeeting] of Object.entries({
+      'meeting-7301': 1,
+      'meeting-7305': undefined,
+      [place]: 2,
+    })) {
+      services.set('acessoSalaEspera', early, 2);
       const meeting = { idMeeting, tipoMeeting, appAberto: true };
-      await answerCall(phone, 'callscreen', { idr, payload: { evento: 1, tipoMeeting, meeting } });
+      await answerCall(phone, 'callscreen', { payload: { evento: 1, tipoMeeting, meeting } });
       await phone.until('the video', () => videoCall(phone.device).sessionId === `sessao-${idMeeting}`);
       for (const name of ['Encerrar chamada', 'Sim']) await phone.tap(name);
       await phone.see('Consulta finalizada');
