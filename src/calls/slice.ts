@@ -140,7 +140,8 @@ export const setAtendimentoData = (payload: TelecareState['data']) => ({ type: '
 export const setErrorTelecarePermission = (payload: unknown) => ({ type: 'TELECARE:ERROR', payload }) as const;
 export const setLoadingTelecarePermission = (payload: boolean) => ({ type: 'TELECARE:LOADING', payload }) as const;
 export const clearTelecareData = () => ({ type: 'TELECARE:CLEAR_ALL' }) as const;
-export const clearPAData = () => ({ type: 'TELECARE:CLEAR_PA' }) as const;
+/** `perdidoEm` stays unless the member has cancelled: whoever has lost their place may still be called. */
+export const clearPAData = (perdidoEm = 0) => ({ type: 'TELECARE:CLEAR_PA', payload: perdidoEm }) as const;
 /** Clears the data of a meeting that has ended. The place in the queue stays if it belongs to another meeting. */
 export const clearData = (idMeeting?: IdMeeting) => ({ type: 'TELECARE:CLEAR_DATA', payload: idMeeting }) as const;
 /** From now on this request may have been recorded. */
@@ -229,7 +230,7 @@ function changesOfPA(entry: ProntoAtendimento, action: TelecareAction): Partial<
         perdidoEm: entry.idMeeting ? action.payload : entry.perdidoEm,
       };
     case 'TELECARE:CLEAR_PA':
-      return initialState.prontoAtendimento;
+      return { ...initialState.prontoAtendimento, perdidoEm: action.payload };
     case 'TELECARE:CLEAR_DATA':
       return isOther(entry.idMeeting, action.payload) ? undefined : initialState.prontoAtendimento;
   }
