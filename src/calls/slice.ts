@@ -1,5 +1,5 @@
 import { newDateTime } from '../core/helpers/dates';
-import { withoutGaps } from '../core/helpers/values';
+import { filledFields } from '../core/helpers/values';
 import type { RootState } from '../core/store';
 import type { ResponseApi, Talvez } from '../core/types';
 import { type CameraStatus, EnumCameraStatus } from '../platform/camera/status';
@@ -140,7 +140,8 @@ export const setAtendimentoData = (payload: TelecareState['data']) => ({ type: '
 export const setErrorTelecarePermission = (payload: unknown) => ({ type: 'TELECARE:ERROR', payload }) as const;
 export const setLoadingTelecarePermission = (payload: boolean) => ({ type: 'TELECARE:LOADING', payload }) as const;
 export const clearTelecareData = () => ({ type: 'TELECARE:CLEAR_ALL' }) as const;
-export const clearPAData = () => ({ type: 'TELECARE:CLEAR_PA' }) as const;
+/** `perdidoEm` stays unless the member has cancelled: whoever has lost their place may still be called. */
+export const clearPAData = (perdidoEm = 0) => ({ type: 'TELECARE:CLEAR_PA', payload: perdidoEm }) as const;
 /** Clears the data of a meeting that has ended. The place in the queue stays if it belongs to another meeting. */
 export const clearData = (idMeeting?: IdMeeting) => ({ type: 'TELECARE:CLEAR_DATA', payload: idMeeting }) as const;
 /** From now on this request may have been recorded. */
@@ -201,8 +202,8 @@ function renewPA(entry: ProntoAtendimento, configuracao: Talvez<ConfiguracaoPA>,
   const known = isNew ? { ...initialState.prontoAtendimento, especialidade, numeroProtocolo } : entry;
   return {
     ...known,
-    ...withoutGaps(news),
-    configuracao: { ...known.configuracao, ...withoutGaps(configuracao) },
+    ...filledFields(news),
+    configuracao: { ...known.configuracao, ...filledFields(configuracao) },
   };
 }
 
@@ -229,7 +230,7 @@ function changesOfPA(entry: ProntoAtendimento, action: TelecareAction): Partial<
         perdidoEm: entry.idMeeting ? action.payload : entry.perdidoEm,
       };
     case 'TELECARE:CLEAR_PA':
-      return initialState.prontoAtendimento;
+      return { ...initialState.prontoAtendimento, perdidoEm: action.payload };
     case 'TELECARE:CLEAR_DATA':
       return isOther(entry.idMeeting, action.payload) ? undefined : initialState.prontoAtendimento;
   }

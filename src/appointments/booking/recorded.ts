@@ -1,11 +1,11 @@
-import { isHollow } from '../../core/helpers/values';
+import { filledFields } from '../../core/helpers/values';
 import type { Talvez } from '../../core/types';
 import type { ConsultaGravada, NovaConsulta } from './types';
 
-const fill = <Part extends object>(answered: Talvez<Part>, chosen: Part): Part => {
-  const given = Object.entries(answered ?? {}).filter(([, value]) => !isHollow(value));
-  return { ...chosen, ...Object.fromEntries(given) };
-};
+const fill = <Part extends object>(answered: Talvez<Part>, chosen: Part): Part => ({
+  ...chosen,
+  ...filledFields(answered),
+});
 
 /** The booking as the server has recorded it. What its answer leaves out is as the member chose it. */
 export function fillGaps(answered: ConsultaGravada, chosen: NovaConsulta) {

@@ -85,10 +85,12 @@ export const asList = <T>(value: Talvez<T[]>): T[] => (Array.isArray(value) ? va
 export const isHollow = (value: unknown) =>
   typeof value === 'object' ? Object.keys(value ?? {}).length === 0 : !value;
 
-/** Without the fields that have no value: what a server leaves empty replaces nothing that is known. */
-export const withoutGaps = <Fields extends object>(fields: Talvez<Fields>) =>
+/** The fields that have a value: what a server leaves empty replaces nothing that is known. `false` and 0 are values. */
+export const filledFields = <Fields extends object>(fields: Talvez<Fields>) =>
   Object.fromEntries(
-    Object.entries(fields ?? {}).filter(([, value]) => value !== undefined && value !== null && value !== ''),
+    Object.entries(fields ?? {}).filter(
+      ([, value]) => ['boolean', 'number'].includes(typeof value) || !isHollow(value),
+    ),
   ) as Partial<Fields>;
 
 export const isLink = (texto: unknown): texto is string => typeof texto === 'string' && /^https?:\/\//.test(texto);

@@ -1,7 +1,7 @@
 import { call, put, select, takeEvery, takeLatest } from 'redux-saga/effects';
 import { reportCrash } from '../../core/crash';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
-import { isHollow } from '../../core/helpers/values';
+import { filledFields } from '../../core/helpers/values';
 import { BaseApi, isUnanswered, judgeSending, type RequestHeaders, responseError } from '../../core/http';
 import { tellOutcome, toFailure } from '../../core/navigation/outcome';
 import { navigate } from '../../core/navigation/service';
@@ -38,10 +38,6 @@ interface Passo {
   recusado: (response: ResponseApi) => Generator;
 }
 
-/** What an answer says. A field without a value replaces nothing. */
-const filledIn = (dados: object): DadosDaResposta =>
-  Object.fromEntries(Object.entries(dados).filter(([, value]) => !isHollow(value)));
-
 /**
  * Makes one call of the recovery, then runs `aceito` or `recusado`, whatever happens. The call never includes the
  * session of a member whose logout may still be running.
@@ -53,7 +49,7 @@ function* enviar({ rota, headers, payload, aceito, recusado }: Passo) {
     const answer: Resposta = yield call(api.doRequest, rota, { Authorization: undefined, ...headers }, payload);
     // Without a payload, something is only read.
     const response = payload ? judgeSending(answer) : answer;
-    if (response.status) yield* aceito(filledIn(response.data.data ?? {}));
+    if (response.status) yield* aceito(filledFields(response.data.data));
     else yield* recusado(response);
   } catch (error) {
     reportCrash(error);

@@ -1,10 +1,9 @@
 import { useCallback, useEffect, useState } from 'react';
 import { isProntoAtendimento } from '../../calls/meeting';
-import { getDataPA } from '../../calls/slice';
 import { getVerificaAutorizacaoPA } from '../../calls/texts';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { BaseApi } from '../../core/http';
-import { store, useSelector } from '../../core/store';
+import { useSelector } from '../../core/store';
 import type { ResponseApi, Talvez } from '../../core/types';
 
 const EnumStatusCode = { METHOD_NOT_ALLOWED: 405 } as const;
@@ -38,28 +37,32 @@ async function request(idAgenda: Attendance['idAgenda']): Promise<Outcome> {
   return { data: { autorizado: result?.autorizado === true, mensagem: result?.mensagem } };
 }
 
+/** Whether such an attendance is authorised without a question, and so without an id. */
+export function useIsFree(tipoMeeting: Attendance['tipoMeeting']) {
+  const checksUrgentCare = useSelector(getVerificaAutorizacaoPA);
+  return isProntoAtendimento(tipoMeeting) && !checksUrgentCare;
+}
+
 /**
  * Asks for the authorisation as soon as the attendance is known, unless `autorizado` is set. `getAutorizacao` asks at
  * any other time.
  */
 export function useObterAutorizacao({ idAgenda, tipoMeeting, autorizado }: Attendance & { autorizado?: boolean } = {}) {
   const checksUrgentCare = useSelector(getVerificaAutorizacaoPA);
+  const isFree = useIsFree(tipoMeeting);
   const [state, setState] = useState<Outcome & { loading: boolean }>({ loading: false });
   const [attempt, setAttempt] = useState(0);
 
   const getAutorizacao = useCallback(
-    async ({ idAgenda, tipoMeeting }: Attendance) => {
-      if (!isProntoAtendimento(tipoMeeting)) return request(idAgenda);
-      // The push of such a call may name no record.
-      return checksUrgentCare ? request(idAgenda || getDataPA(store.getState()).idSenha) : granted;
-    },
+    async ({ idAgenda, tipoMeeting }: Attendance) =>
+      isProntoAtendimento(tipoMeeting) && !checksUrgentCare ? granted : request(idAgenda),
     [checksUrgentCare],
   );
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt asks again.
   useEffect(() => {
     if (autorizado) return setState({ ...granted, loading: false });
-    if (!tipoMeeting || !(idAgenda || isProntoAtendimento(tipoMeeting))) return;
+    if (!tipoMeeting || !(idAgenda || isFree)) return;
     let isNewest = true;
     setState(({ data }) => ({ data, loading: true }));
     void getAutorizacao({ idAgenda, tipoMeeting }).then((outcome) => {
@@ -68,7 +71,7 @@ export function useObterAutorizacao({ idAgenda, tipoMeeting, autorizado }: Atten
     return () => {
       isNewest = false;
     };
-  }, [idAgenda, tipoMeeting, autorizado, getAutorizacao, attempt]);
+  }, [idAgenda, tipoMeeting, isFree, autorizado, getAutorizacao, attempt]);
 
   return { ...state, getAutorizacao, askAgain: () => setAttempt(attempt + 1) };
 }

@@ -4,16 +4,16 @@ import { forgetLiveCall, holdLiveCall } from '../../calls/liveCalls';
 import { EnumMeetingOrigem, type MeetingData } from '../../calls/meeting';
 import { endRings } from '../../calls/rings';
 import { closeRoom } from '../../calls/rooms';
-import type { DadosSalaEspera, TelecareRoutes } from '../../calls/routes';
+import type { TelecareRoutes } from '../../calls/routes';
 import { DinamicHeader, ErrorComponent } from '../../components';
 import { pause } from '../../core/helpers/pause';
-import { withoutGaps } from '../../core/helpers/values';
+import { filledFields } from '../../core/helpers/values';
 import { isUnavailable } from '../../core/http';
 import { type StackScreenProps, useStackNavigation } from '../../core/navigation/routes';
 import { isCovered } from '../../platform/covering';
 import { KeepAwake } from '../../platform/keepAwake';
 import { Screen } from '../../ui/layout';
-import { useObterAutorizacao } from '../authorisation/useObterAutorizacao';
+import { useIsFree, useObterAutorizacao } from '../authorisation/useObterAutorizacao';
 import { CallBackground } from '../CallBackground';
 import { useLeave } from '../leave';
 import { useFetchMeetingData } from '../panel';
@@ -23,6 +23,7 @@ import { CloseButton } from './CloseButton';
 import { LoadingScreen } from './LoadingScreen';
 import { MeetingComponent } from './MeetingComponent';
 import { useOnlyCall } from './useOnlyCall';
+import { useTimeout } from './useTimeout';
 
 const LOOK_MS = 500;
 
@@ -91,22 +92,33 @@ function useLiveCall(meetingData: MeetingData, isLive: boolean, hasFailed: boole
   }, [meetingData, hasFailed]);
 }
 
+/** How often the record is asked for credentials that it doesn't have yet. */
+const PAUSE_MS = 3000;
+
 /**
- * Some servers issue the video's credentials only at the start, or push none. Then the meeting's record has them, which is
- * read once: each reading may bring others.
+ * A push may leave out the video's credentials, which some servers issue only at the start, or what the authorisation needs.
+ * Then the meeting's record has them. It isn't read again once it has: each reading may bring other credentials.
  */
-function useCredentials(pushed: MeetingData, isRestart: boolean) {
-  const { token, idMeeting } = pushed.meeting ?? {};
-  const [record, setRecord] = useState<DadosSalaEspera>();
-  const isMissing = !record && (isRestart || !token);
-  const { loading, error, data, fetchData } = useFetchMeetingData(isMissing ? idMeeting : undefined);
-  // A video that already runs with the pushed credentials doesn't change to others.
-  if (isMissing && !loading && (token || data?.meeting?.token)) setRecord(data ?? {});
-  const video = useMemo(
-    () => (record ? { ...pushed, meeting: { ...pushed.meeting, ...withoutGaps(record.meeting) } } : pushed),
-    [pushed, record],
-  );
-  return { video, isLoading: isMissing && loading, failure: isMissing && !token ? error : null, fetchData };
+function useWholeCall(pushed: MeetingData, isRestart: boolean, isAuthorised: boolean, isExpected: boolean) {
+  const { idRegistro, meeting: { token, idMeeting, tipoMeeting } = {} } = pushed;
+  const isFree = useIsFree(tipoMeeting);
+  const isKnown = isAuthorised || isFree || Boolean(idRegistro && tipoMeeting);
+  const isAsked = isRestart || !isKnown || !token;
+  const load = useFetchMeetingData(isAsked ? idMeeting : undefined, { staysAsOpened: true });
+  const { data, loading, isStale } = load;
+  const isWhole = Boolean((isKnown || data) && (token || data?.meeting?.token));
+  useTimeout(isExpected && !isWhole && !loading && !isStale && !load.error, PAUSE_MS, load.renew);
+
+  const call = useMemo(() => {
+    if (!data) return pushed;
+    const credentials = isRestart || !token ? filledFields(data.meeting) : undefined;
+    return {
+      ...pushed,
+      idRegistro: idRegistro || data.identificadorExterno,
+      meeting: { ...pushed.meeting, tipoMeeting: tipoMeeting ?? data.tipoMeeting, ...credentials },
+    };
+  }, [pushed, data, isRestart, token, tipoMeeting, idRegistro]);
+  return { call, isLoading: isAsked && loading, failure: isWhole ? null : load.error, fetchData: load.fetchData };
 }
 
 interface CallProps {
@@ -122,16 +134,21 @@ interface CallProps {
 function Call({ meetingData, isRestart, onRestart, autorizacao, mayStart }: CallProps) {
   const navigation = useStackNavigation<TelecareRoutes>();
   const leave = useLeave();
-  const { video, isLoading, failure, fetchData } = useCredentials(meetingData, isRestart);
-  const { idMeeting, tipoMeeting } = meetingData.meeting ?? {};
+  const { idMeeting } = meetingData.meeting ?? {};
+  const [hasGivenUp, setGivenUp] = useState(false);
+  const { call, isLoading, failure, fetchData } = useWholeCall(
+    meetingData,
+    isRestart,
+    autorizacao === true,
+    !hasGivenUp,
+  );
   const authorisation = useObterAutorizacao({
-    idAgenda: meetingData.idRegistro,
-    tipoMeeting,
+    idAgenda: call.idRegistro,
+    tipoMeeting: call.meeting?.tipoMeeting,
     autorizado: autorizacao,
   });
   const { data } = authorisation;
   const error = authorisation.error ?? failure;
-  const [hasGivenUp, setGivenUp] = useState(false);
   const [hasBegun, setBegun] = useState(false);
   const hasFailed = hasGivenUp || data?.autorizado === false;
   useLiveCall(meetingData, !error && !hasFailed, hasFailed, hasBegun);
@@ -163,8 +180,8 @@ function Call({ meetingData, isRestart, onRestart, autorizacao, mayStart }: Call
     <>
       <KeepAwake />
       <MeetingComponent
-        meetingData={meetingData}
-        video={video}
+        meetingData={{ ...meetingData, idRegistro: call.idRegistro }}
+        video={call}
         origem={EnumMeetingOrigem.chamada}
         hasBegun={hasBegun}
         onBegun={() => setBegun(true)}

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { IdMeeting } from '../../calls/meeting';
 import { DinamicHeader, ErrorComponent } from '../../components';
@@ -6,16 +7,35 @@ import { useStyles } from '../../ui/theme';
 import { CallBackground } from '../CallBackground';
 import { useLeave } from '../leave';
 import { NoticeText, Spinner } from './Notices';
-import { RealtimeComponent } from './RealtimeComponent';
+import { useRealtime } from './RealtimeComponent';
 import { ATTEMPTS } from './useMeetingState';
 import { useTimeout } from './useTimeout';
 
 const PAUSE_MS = 10_000;
 
-interface ReconnectProps {
+interface RoomProps {
   idMeeting: IdMeeting | undefined;
   /** Called if the professional starts the meeting after the last attempt. */
   callbackStartMeeting: () => void;
+}
+
+/**
+ * Nobody hears a start while the room is lost, and the record would say nothing new: the meeting has started before. So
+ * whoever joins the room again tries the video again.
+ */
+function NextStart({ idMeeting, callbackStartMeeting }: RoomProps) {
+  const hasJoined = useRef(false);
+  useRealtime(idMeeting, {
+    onStart: callbackStartMeeting,
+    onJoined: () => {
+      if (hasJoined.current) callbackStartMeeting();
+      hasJoined.current = true;
+    },
+  });
+  return null;
+}
+
+interface ReconnectProps extends RoomProps {
   callbackTryReconnect: () => void;
   tryReconnectCounter: number;
 }
@@ -30,8 +50,7 @@ export function ReconnectScreen({ callbackTryReconnect, tryReconnectCounter, ...
     return (
       <Screen>
         <DinamicHeader closeIcon backHandler={leave.back} />
-        {/* Doesn't ask for the record, which still says that the meeting has started. */}
-        <RealtimeComponent {...room} />
+        <NextStart {...room} />
         <ErrorComponent
           titulo="Não foi possível se conectar"
           mensagem="Não foi possível se conectar à chamada de video. Aguarde uma nova chamada"

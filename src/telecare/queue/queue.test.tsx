@@ -133,6 +133,8 @@ test.each([
   expect(alert().message).toBe(message);
   expect(Boolean(getMeetingAtiva(store.getState()))).toBe(keepsMeeting);
   await waitFor(() => expect(screen.queryByText('Posição na fila:')).toBeNull());
+  // Otherwise the next request would be taken for one that has a place.
+  expect(entry().posicaoFila).toBe(0);
 });
 
 test('the summary closes when the place in the queue is gone', async () => {

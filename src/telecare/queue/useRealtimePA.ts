@@ -1,8 +1,15 @@
 import { closeRoom } from '../../calls/rooms';
-import { checkPA, cleanPositionPA, clearMeetingAtiva, clearPAData, updatePositionPA } from '../../calls/slice';
+import {
+  checkPA,
+  cleanPositionPA,
+  clearMeetingAtiva,
+  clearPAData,
+  getDataPA,
+  updatePositionPA,
+} from '../../calls/slice';
 import { attendanceCancelled } from '../../calls/texts';
 import { show } from '../../core/alert';
-import { useDispatch } from '../../core/store';
+import { store, useDispatch } from '../../core/store';
 import { EnumEventosRealtime } from '../realtime/socketService';
 import { useMeetingSocket } from '../realtime/useMeetingSocket';
 import { useIsSeen } from '../useIsSeen';
@@ -18,7 +25,9 @@ function useRealtimePA(idMeeting: string) {
     {
       [EnumEventosRealtime.ready]: () => dispatch(checkPA()),
       [EnumEventosRealtime.updatePositionPA]: ({ position }) => {
-        if (position != null) dispatch(updatePositionPA(position));
+        // A move may still arrive after the end.
+        const isThere = getDataPA(store.getState()).idMeeting === idMeeting;
+        if (position != null && isThere) dispatch(updatePositionPA(position));
       },
       [EnumEventosRealtime.cancelPA]: () => {
         dispatch(clearPAData());

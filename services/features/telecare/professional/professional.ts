@@ -76,6 +76,8 @@ export function makeProfessional(
     if (urgentCare.of(member)?.meeting.idMeeting !== idMeeting) return;
     urgentCare.leave(member);
     realtime.send(queueRoom(idMeeting), event);
+    // The news of the queue come in any order.
+    realtime.send(queueRoom(idMeeting), 'update-position-pa', { position: 1 });
   }
 
   function hangUp(idMeeting: string) {

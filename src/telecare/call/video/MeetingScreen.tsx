@@ -47,7 +47,7 @@ export function MeetingScreen({ meetingData, sessionToken, endCall, ...call }: M
         callbackDestroyed={endCall}
         callbackFinishMeeting={call.handleFinishMeeting}
         callbackSessionConnected={presence.setSessionConnected}
-        callbackConnectionIsCreated={presence.setConnection}
+        removeConnection={presence.removeConnection}
         addStream={presence.addStream}
         removeStream={presence.removeStream}
         setIsLoadingFinishMeeting={call.callbackLoadingFinishMeeting}

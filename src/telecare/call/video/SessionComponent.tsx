@@ -24,7 +24,7 @@ interface SessionProps extends PropsWithChildren {
   callbackFinishMeeting: () => void;
   callbackSessionConnected: (isConnected: boolean) => void;
   /** These three are only called for professionals. */
-  callbackConnectionIsCreated: (professional: Participant, exists: boolean) => void;
+  removeConnection: (professional: Participant) => void;
   addStream: (stream: RemoteStream) => void;
   removeStream: (stream: RemoteStream) => void;
   setIsLoadingFinishMeeting: (isFinishing: boolean) => void;
@@ -59,8 +59,7 @@ export function SessionComponent({ apiKey = '', sessionId, token, isConnected, c
           style={StyleSheet.absoluteFill}
           onConnected={() => call.callbackSessionConnected(true)}
           onDisconnected={() => call.callbackSessionConnected(false)}
-          onParticipantJoined={(joined) => isProfessional(joined) && call.callbackConnectionIsCreated(joined, true)}
-          onParticipantLeft={(left) => isProfessional(left) && call.callbackConnectionIsCreated(left, false)}
+          onParticipantLeft={(left) => isProfessional(left) && call.removeConnection(left)}
           onStreamCreated={(stream) => isProfessional(stream.participant) && call.addStream(stream)}
           onStreamDestroyed={(stream) => isProfessional(stream.participant) && call.removeStream(stream)}
           onSignal={(type) => type === END_CALL && call.callbackDestroyed()}

@@ -12,14 +12,16 @@ const without = <Item extends { id: string }>(all: Item[], { id }: Item) => all.
 
 /**
  * Whether the session is connected and a professional is in it. There may be several, and several streams of each: a nurse
- * hands over to a doctor, who shares a screen or loads the page anew. The newest stream that is left shows. Calls `onLost`
- * if the session ends or all professionals stay away too long.
+ * hands over to a doctor, who shares a screen or loads the page anew. The newest stream that is left shows, also if its
+ * connection was never announced; one whose connection has gone doesn't, in whatever order the service reports that.
+ * Calls `onLost` if the session ends or all professionals stay away too long.
  */
 export function usePresence(meetingData: MeetingData, onPresent: () => void, onLost: () => void) {
   const [session, setSession] = useState<'opening' | 'connected' | 'dropped'>('opening');
-  const [professionals, setProfessionals] = useState<Participant[]>([]);
+  /** The ids of the connections that have gone. Whoever comes back has another one. */
+  const [gone, setGone] = useState<string[]>([]);
   const [streams, setStreams] = useState<RemoteStream[]>([]);
-  const stream = streams.findLast(({ participant }) => professionals.some(({ id }) => id === participant.id));
+  const stream = streams.findLast(({ participant }) => !gone.includes(participant.id));
   const isConnected = stream !== undefined;
   const wasConnected = session !== 'opening';
   const tellPresent = useEffectEvent(onPresent);
@@ -42,8 +44,7 @@ export function usePresence(meetingData: MeetingData, onPresent: () => void, onL
     removeStream: (removed: RemoteStream) => setStreams((all) => without(all, removed)),
     setVideo: ({ id }: RemoteStream, hasVideo: boolean) =>
       setStreams((all) => all.map((other) => (other.id === id ? { ...other, hasVideo } : other))),
-    setConnection: (professional: Participant, exists: boolean) =>
-      setProfessionals((all) => [...without(all, professional), ...(exists ? [professional] : [])]),
+    removeConnection: ({ id }: Participant) => setGone((all) => [...all, id]),
     setSessionConnected(isUp: boolean) {
       setSession(isUp ? 'connected' : 'dropped');
       if (!isUp) onLost();
