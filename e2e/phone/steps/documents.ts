@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Services } from '../../../services/index.ts';
 import { storedFiles } from '../fakes/files.ts';
 import type { Steps } from '../journey.ts';
-import { findPages, openService, setConnection, signIn } from '../member.ts';
+import { findPages, openService, setConnection, share, signIn } from '../member.ts';
 import type { Phone } from '../phone.ts';
 import type { View } from '../views.ts';
 
@@ -27,7 +27,7 @@ interface Picture {
 
 const REFUSED = { status: 403, body: '<Error>Request has expired</Error>' };
 
-const serve = (services: Services, route: string, text: string) => services.set(route, { body: text });
+const serve = (services: Services, route: string, text: string) => services.set(route, { body: Buffer.from(text) });
 
 export const steps: Steps = {
   "a plan's document opens also after its address has expired, with its newest text": async (phone, services) => {
@@ -111,7 +111,7 @@ export const steps: Steps = {
     await openService(phone, 'Cuidado contínuo');
     await phone.tap(/Marina/);
     await phone.tap('Anexos');
-    for (const text of ['last month', 'this month']) {
+    for (const text of ['%PDF-last month', '%PDF-this month']) {
       serve(services, 'plano/documentos', text);
       assert.match(String(await readOnce(phone, /^Plano de cuidado/)), new RegExp(text));
     }
@@ -120,6 +120,9 @@ export const steps: Steps = {
     assert.match(String(await read(phone)), /this month/);
     await phone.fire(await findPages(phone), 'onChange', { message: 'loadComplete|1|595|842|' });
     await phone.see(/Esta é a última versão salva/);
+    await share(phone, /\/Plano de cuidado\.pdf$/);
+    // The sheet covers the application.
+    await phone.wait(3000);
     await phone.tap('Voltar');
     setConnection(phone, true);
 

@@ -45,7 +45,7 @@ export const steps: Steps = {
     await phone.tap(/Avisos/);
     await phone.tap(/carteirinha foi renovada/);
     await phone.tap('Ficar');
-    await phone.tap(/Serviços/, 'tab');
+    await phone.tap(/^Serviços/);
     await phone.tap('CONFIRMAR ADESÃO');
     await phone.see('VER ATIVIDADES');
   },
