@@ -1,8 +1,9 @@
 import { reportCrash } from '../core/crash';
 import { newDateTime } from '../core/helpers/dates';
+import type { Talvez } from '../core/types';
 import { notifications, type ShownNotification } from '../platform/notifications';
 import { isCallLive } from './liveCalls';
-import type { MeetingData } from './meeting';
+import type { IdMeeting, MeetingData } from './meeting';
 import { forgetMeetingData, storeMeetingData } from './storedMeeting';
 
 /** How long the phone rings. */
@@ -104,7 +105,24 @@ export async function removeIfOver({ notificationId }: MeetingData) {
   if (!isNeeded) await notifications.remove(id);
 }
 
+/** The latest call that didn't ring, because a professional was in its video. */
+let silent: { call: MeetingData; since: number; ring: () => void } | undefined;
+
+export function keepSilent(call: MeetingData, ring: () => void) {
+  silent = { call, since: newDateTime(), ring };
+}
+
+/**
+ * A phone notices late that it has lost a video, as in a lift. If the professional has called again before that, the call
+ * rings now.
+ */
+export function ringAfterLoss(idMeeting: Talvez<IdMeeting>) {
+  if (silent && idOf(silent.call) === String(idMeeting) && timeLeft(silent.since) > 0) silent.ring();
+  silent = undefined;
+}
+
 export function endEveryRing() {
+  silent = undefined;
   for (const since of [...rings.keys()]) end(since);
   void forgetMeetingData(({ ringsSince }) => ringsSince !== undefined);
 }

@@ -9,8 +9,9 @@ import {
   type MeetingData,
   withoutAutorizacao,
 } from '../calls/meeting';
-import { endEveryRing, RING_MS, removeIfOver, startRing } from '../calls/rings';
+import { endEveryRing, keepSilent, RING_MS, removeIfOver, startRing } from '../calls/rings';
 import { openInCallRoot } from '../calls/signalling';
+import { reportCrash } from '../core/crash';
 import { isCallRootInFront } from '../core/navigation/roots';
 import { appState } from '../platform/appState';
 import { build } from '../platform/build';
@@ -50,7 +51,7 @@ export async function sendNotificationTelecare(chamada: Chamada): Promise<void> 
     return notifications.removeAll();
   }
   const call = toMeetingData(chamada);
-  if (isTalking(call)) return;
+  if (isTalking(call)) return keepSilent(call, () => void sendNotificationTelecare(chamada).catch(reportCrash));
   const data = startRing({ ...call, isHidden: notifications.areHidden() });
   const id = asText(chamada.id);
   if (!id) return;

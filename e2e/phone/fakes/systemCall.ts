@@ -31,6 +31,7 @@ export const fake: Fake = (device, native) => {
         setup: ({ handleType = 'number' }) => {
           if (handleType !== 'generic') device.problems.push("The call screen's video button only unlocks the phone.");
         },
+        displayIncomingCall: (callUUID: string) => void calls.add(callUUID.toLowerCase()),
         endCall: end,
         endAllCalls: () => [...calls].forEach(end),
         getInitialEvents: async () => [...early.calls],

@@ -295,6 +295,16 @@ export const steps: Steps = {
     video.professionalJoins('doctor');
     await phone.wait(1000);
     assert.deepEqual([ringing(phone), refusals(services)], [[], []]);
+
+    // In a lift, a phone notices late that the connection is lost. The professional has already called again by then.
+    await push(phone, 4, 7301, 1, 4, own);
+    assert.deepEqual(ringing(phone), []);
+    video.drop();
+    await phone.see('A consulta foi interrompida');
+    await phone.wait(1000);
+    assert.equal(ringing(phone).length, 1);
+    await accept(phone, 4);
+    await phone.until('the video', () => video.sessionId === own);
   },
 
   'whoever enters a consultation ends its earlier rings and refuses nothing, and a later one rings': async (

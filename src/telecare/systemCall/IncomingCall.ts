@@ -1,6 +1,12 @@
 import { forgetLiveCall, isTalking } from '../../calls/liveCalls';
-import { isForeground, type MeetingData, type PayloadMeeting, withoutAutorizacao } from '../../calls/meeting';
-import { endEveryRing, endRing, startRing, whenRingEnds } from '../../calls/rings';
+import {
+  formatNome,
+  isForeground,
+  type MeetingData,
+  type PayloadMeeting,
+  withoutAutorizacao,
+} from '../../calls/meeting';
+import { endEveryRing, endRing, keepSilent, startRing, whenRingEnds } from '../../calls/rings';
 import { noteRings, openCall, recusarMeetingCallKeep } from '../../calls/signalling';
 import { appInfo } from '../../core/http';
 import { hasValidUser } from '../../core/member/slice';
@@ -144,13 +150,18 @@ class IncomingCallService {
     return call;
   }
 
-  private hold({ uuid, idr, idf, payload = {} }: CallPush) {
+  private hold(push: CallPush) {
+    const { uuid, idr, idf, payload = {} } = push;
     const meeting = { ...payload.meeting, tipoMeeting: payload.tipoMeeting, ocorrencia: payload.ocorrencia };
     const pushed = { idRegistro: idr, idFuncionalidade: idf, ...withoutAutorizacao(payload), meeting };
     const expected = this.calls.get(keyOf(uuid));
     if (isTalking(pushed)) {
       // The system shows each call that is pushed.
       this.calls.set(keyOf(uuid), pushed);
+      keepSilent(pushed, () => {
+        if (uuid) void this.displayIncomingCall({ callUUID: uuid, callerName: formatNome(pushed) });
+        this.hold(push);
+      });
       return this.remove(pushed);
     }
     const call = startRing(pushed);

@@ -23,7 +23,7 @@ interface Responsavel {
 export function PermissionView({ idAgenda }: { idAgenda?: IdAgenda }) {
   const tint = applyAlpha(useSelector(getCorPrimariaAplicacao), 10);
   return (
-    <NoticePage idAgenda={idAgenda} backgroundColor={tint} closeColor={getColors().preto33} showsEnd>
+    <NoticePage idAgenda={idAgenda} backgroundColor={tint} closeColor={getColors().preto33} showsEnd isRoomOpen>
       <TelecarePermissionComponent />
     </NoticePage>
   );
@@ -44,11 +44,13 @@ interface NoticePageProps {
   backgroundColor: string;
   closeColor: string;
   showsEnd?: boolean;
+  /** Also if the room's record can't be loaded yet. */
+  isRoomOpen?: boolean;
   children: ReactNode;
 }
 
 /** A card that stands between the member and the room, above the appointment's panel. */
-function NoticePage({ idAgenda, backgroundColor, closeColor, showsEnd, children }: NoticePageProps) {
+function NoticePage({ idAgenda, backgroundColor, closeColor, showsEnd, isRoomOpen, children }: NoticePageProps) {
   const styles = useStyles(getStyles);
   const leave = useLeave();
   const [expanded, setExpanded] = useState(false);
@@ -63,6 +65,7 @@ function NoticePage({ idAgenda, backgroundColor, closeColor, showsEnd, children 
       <TelecareAgendaComponent
         meetingType={EnumMeetingType.SALA_ESPERA}
         idAgenda={idAgenda}
+        isRoomOpen={isRoomOpen}
         callbackDetalheFullScreen={setExpanded}
       />
     </Screen>
