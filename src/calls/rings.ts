@@ -112,17 +112,11 @@ export function keepSilent(call: MeetingData, ring: () => void) {
   silent = { call, since: newDateTime(), ring };
 }
 
-let lostAt = 0;
-
-/** When the member has last lost a video, in epoch milliseconds. The professional may call again. */
-export const getLastLoss = () => lostAt;
-
 /**
  * A phone notices late that it has lost a video, as in a lift. If the professional has called again before that, the call
  * rings now.
  */
 export function ringAfterLoss(idMeeting: Talvez<IdMeeting>) {
-  lostAt = newDateTime();
   if (silent && idOf(silent.call) === String(idMeeting) && timeLeft(silent.since) > 0) silent.ring();
   silent = undefined;
 }

@@ -33,7 +33,7 @@ export interface ProntoAtendimento {
   paciente: PacientePA | null;
   especialidade: { descricao?: string } | null;
   numeroProtocolo: string;
-  /** When the server has ended the place, in epoch milliseconds. 0 once that no longer matters. */
+  /** When the server has ended the place, or the video was lost, in epoch milliseconds. 0 once that no longer matters. */
   perdidoEm: number;
 }
 
@@ -160,6 +160,8 @@ export const setActivePA = (payload: AtendimentoAtivo) => ({ type: 'TELECARE:SET
 export const updatePositionPA = (payload: number) => ({ type: 'TELECARE:UPDATE_POSITION_PA', payload }) as const;
 /** The server has ended the place, perhaps because it calls. */
 export const cleanPositionPA = () => ({ type: 'TELECARE:CLEAN_POSITION_PA', payload: newDateTime() }) as const;
+/** The member has lost the video of a consultation. The professional may call again. */
+export const loseVideo = () => ({ type: 'TELECARE:LOSE_VIDEO', payload: newDateTime() }) as const;
 export const fetchAgenda = (payload: number | string) => ({ type: 'TELECARE:FETCH_AGENDA', payload }) as const;
 export const fetchAgendaError = (payload: ResponseApi) => ({ type: 'TELECARE:FETCH_AGENDA_ERROR', payload }) as const;
 export const fetchAgendaSuccess = (payload: AgendaTelecare) =>
@@ -184,6 +186,7 @@ type TelecareAction = ReturnType<
   | typeof setActivePA
   | typeof updatePositionPA
   | typeof cleanPositionPA
+  | typeof loseVideo
   | typeof fetchAgenda
   | typeof fetchAgendaError
   | typeof fetchAgendaSuccess
@@ -272,6 +275,8 @@ function changesOf(state: TelecareState, action: TelecareAction): Partial<Teleca
       return { pedidosIncertos: state.pedidosIncertos.filter((pedido) => !action.payload.includes(pedido)) };
     case 'TELECARE:CHECK_PA':
       return { lugarIncerto: true };
+    case 'TELECARE:LOSE_VIDEO':
+      return { prontoAtendimento: { ...state.prontoAtendimento, perdidoEm: action.payload } };
   }
 }
 
