@@ -23,7 +23,6 @@ import { CloseButton } from './CloseButton';
 import { LoadingScreen } from './LoadingScreen';
 import { MeetingComponent } from './MeetingComponent';
 import { useOnlyCall } from './useOnlyCall';
-import { useTimeout } from './useTimeout';
 
 const LOOK_MS = 500;
 
@@ -92,14 +91,11 @@ function useLiveCall(meetingData: MeetingData, isLive: boolean, hasFailed: boole
   }, [meetingData, hasFailed]);
 }
 
-/** How often the record is asked for credentials that it doesn't have yet. */
-const PAUSE_MS = 3000;
-
 /**
  * A push may leave out the video's credentials, which some servers issue only at the start, or what the authorisation needs.
  * Then the meeting's record has them. It isn't read again once it has: each reading may bring other credentials.
  */
-function useWholeCall(pushed: MeetingData, isRestart: boolean, isAuthorised: boolean, isExpected: boolean) {
+function useWholeCall(pushed: MeetingData, isRestart: boolean, isAuthorised: boolean) {
   const { idRegistro, meeting: { token, idMeeting, tipoMeeting } = {} } = pushed;
   const isFree = useIsFree(tipoMeeting);
   const isKnown = isAuthorised || isFree || Boolean(idRegistro && tipoMeeting);
@@ -107,7 +103,6 @@ function useWholeCall(pushed: MeetingData, isRestart: boolean, isAuthorised: boo
   const load = useFetchMeetingData(isAsked ? idMeeting : undefined, { staysAsOpened: true });
   const { data, loading, isStale } = load;
   const isWhole = Boolean((isKnown || data) && (token || data?.meeting?.token));
-  useTimeout(isExpected && !isWhole && !loading && !isStale && !load.error, PAUSE_MS, load.renew);
 
   const call = useMemo(() => {
     if (!data) return pushed;
@@ -118,7 +113,13 @@ function useWholeCall(pushed: MeetingData, isRestart: boolean, isAuthorised: boo
       meeting: { ...pushed.meeting, tipoMeeting: tipoMeeting ?? data.tipoMeeting, ...credentials },
     };
   }, [pushed, data, isRestart, token, tipoMeeting, idRegistro]);
-  return { call, isLoading: isAsked && loading, failure: isWhole ? null : load.error, fetchData: load.fetchData };
+  return {
+    call,
+    isLoading: isAsked && loading,
+    failure: isWhole ? null : load.error,
+    fetchData: load.fetchData,
+    askAgain: isWhole || isStale ? undefined : load.renew,
+  };
 }
 
 interface CallProps {
@@ -134,17 +135,13 @@ interface CallProps {
 function Call({ meetingData, isRestart, onRestart, autorizacao, mayStart }: CallProps) {
   const navigation = useStackNavigation<TelecareRoutes>();
   const leave = useLeave();
-  const { idMeeting } = meetingData.meeting ?? {};
+  const { idMeeting, tipoMeeting } = meetingData.meeting ?? {};
   const [hasGivenUp, setGivenUp] = useState(false);
-  const { call, isLoading, failure, fetchData } = useWholeCall(
-    meetingData,
-    isRestart,
-    autorizacao === true,
-    !hasGivenUp,
-  );
+  const { call, isLoading, failure, fetchData, askAgain } = useWholeCall(meetingData, isRestart, autorizacao === true);
   const authorisation = useObterAutorizacao({
     idAgenda: call.idRegistro,
-    tipoMeeting: call.meeting?.tipoMeeting,
+    // The record may write it otherwise, which would ask again.
+    tipoMeeting: tipoMeeting ?? call.meeting?.tipoMeeting,
     autorizado: autorizacao,
   });
   const { data } = authorisation;
@@ -182,6 +179,7 @@ function Call({ meetingData, isRestart, onRestart, autorizacao, mayStart }: Call
       <MeetingComponent
         meetingData={{ ...meetingData, idRegistro: call.idRegistro }}
         video={call}
+        askForCredentials={askAgain}
         origem={EnumMeetingOrigem.chamada}
         hasBegun={hasBegun}
         onBegun={() => setBegun(true)}

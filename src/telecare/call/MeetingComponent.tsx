@@ -11,6 +11,7 @@ import { NoPermissionScreen } from './NoPermissionScreen';
 import { ReconnectScreen } from './ReconnectScreen';
 import { useEnding } from './useEnding';
 import { EnumMeetingState, useMeetingState } from './useMeetingState';
+import { useTimeout } from './useTimeout';
 import { MeetingScreen } from './video/MeetingScreen';
 
 function useActiveMeeting({ configuracao, meeting, idRegistro }: MeetingData) {
@@ -31,11 +32,16 @@ function useSoundInBackground(isOn: boolean) {
   }, [isOn, activity]);
 }
 
+/** How often the record is asked for credentials that it doesn't have yet. */
+const PAUSE_MS = 3000;
+
 interface MeetingProps {
   /** The call as it came, by which it is known elsewhere. */
   meetingData: MeetingData;
   /** The same with the video's credentials, which may have come later. */
   video: MeetingData;
+  /** Set while they are missing, and nobody is asking for them. */
+  askForCredentials?: () => void;
   origem: number;
   /** Whether the professional has been in the video. */
   hasBegun: boolean;
@@ -54,6 +60,7 @@ export function MeetingComponent({ meetingData, video, origem, hasBegun, onBegun
   useSoundInBackground(machine.isUnderWay);
   useEffect(() => (machine.isUnderWay ? keepSession() : undefined), [machine.isUnderWay]);
   useActiveMeeting(meetingData);
+  useTimeout(machine.isUnderWay && on.askForCredentials !== undefined, PAUSE_MS, () => on.askForCredentials?.());
 
   switch (machine.state) {
     case EnumMeetingState.LOADING:

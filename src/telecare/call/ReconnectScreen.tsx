@@ -6,6 +6,7 @@ import { Screen } from '../../ui/layout';
 import { useStyles } from '../../ui/theme';
 import { CallBackground } from '../CallBackground';
 import { useLeave } from '../leave';
+import { useIsSeen } from '../useIsSeen';
 import { NoticeText, Spinner } from './Notices';
 import { useRealtime } from './RealtimeComponent';
 import { ATTEMPTS } from './useMeetingState';
@@ -43,6 +44,7 @@ interface ReconnectProps extends RoomProps {
 export function ReconnectScreen({ callbackTryReconnect, tryReconnectCounter, ...room }: ReconnectProps) {
   const styles = useStyles(getStyles);
   const leave = useLeave();
+  const isSeen = useIsSeen();
   const mayTry = tryReconnectCounter <= ATTEMPTS;
   useTimeout(mayTry, PAUSE_MS, callbackTryReconnect);
 
@@ -50,7 +52,8 @@ export function ReconnectScreen({ callbackTryReconnect, tryReconnectCounter, ...
     return (
       <Screen>
         <DinamicHeader closeIcon backHandler={leave.back} />
-        <NextStart {...room} />
+        {/* Whoever has left the room themselves, as to refuse a call, isn't led into the video by coming back. */}
+        {isSeen && <NextStart {...room} />}
         <ErrorComponent
           titulo="Não foi possível se conectar"
           mensagem="Não foi possível se conectar à chamada de video. Aguarde uma nova chamada"
