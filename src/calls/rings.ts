@@ -81,6 +81,7 @@ export function endRings(call: MeetingData, latest = Number.POSITIVE_INFINITY) {
     if (ringsSince !== undefined) end(ringsSince);
   }
   removeLeftNotifications(isMeant).catch(reportCrash);
+  if (silent && isMeant(silent.call)) silent = undefined;
 }
 
 /**

@@ -305,6 +305,17 @@ export const steps: Steps = {
     assert.equal(ringing(phone).length, 1);
     await accept(phone, 4);
     await phone.until('the video', () => video.sessionId === own);
+
+    // Nobody calls any more once the professional has come back.
+    video.professionalJoins();
+    await phone.wait(1000);
+    await push(phone, 5, 7301, 1, 5, own);
+    video.professionalJoins('doctor');
+    await phone.wait(1000);
+    video.drop();
+    await phone.see('A consulta foi interrompida');
+    await phone.wait(1000);
+    assert.deepEqual(ringing(phone), []);
   },
 
   'whoever enters a consultation ends its earlier rings and refuses nothing, and a later one rings': async (

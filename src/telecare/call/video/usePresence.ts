@@ -22,18 +22,19 @@ export function usePresence(meetingData: MeetingData, onPresent: () => void, onL
   const [gone, setGone] = useState<string[]>([]);
   const [streams, setStreams] = useState<RemoteStream[]>([]);
   const stream = streams.findLast(({ participant }) => !gone.includes(participant.id));
+  const shownId = stream?.id;
   const isConnected = stream !== undefined;
   const wasConnected = session !== 'opening';
   const tellPresent = useEffectEvent(onPresent);
 
   useEffect(() => {
-    if (!wasConnected || !isConnected) return;
+    if (!wasConnected || shownId === undefined) return;
     tellPresent();
     void removeLatestMeeting();
     // Professionals who have lost the connection may call again, and then come back.
     endRings(meetingData);
     return holdTalk(meetingData);
-  }, [wasConnected, isConnected, meetingData]);
+  }, [wasConnected, shownId, meetingData]);
   useTimeout(wasConnected && !isConnected, ABSENCE_MS, onLost);
 
   return {
