@@ -100,9 +100,9 @@ test('a configuration that an older version has stored is fetched again with the
   store.dispatch(setConfigFuncionalidadeSuccess('14', boletos));
   for (const _ of [1, 2]) {
     store.dispatch(updateConfigSuccess({ aplicacao: { versaoConfiguracao: 'nova' } }));
+    expect(count('SET_CONFIG_FUNCIONALIDADE_SAGA')).toBe(1);
     await fetched(2);
   }
-  expect(count('SET_CONFIG_FUNCIONALIDADE_SAGA')).toBe(1);
 });
 
 test('an access screen uses its part of the general configuration and fetches nothing', async () => {
