@@ -60,10 +60,16 @@ test('a logout leaves nothing of the member in any other slice', () => {
 });
 
 test.each([
-  [{ aplicacao: { corPrimariaAplicacao: '0B7A75' } }, { botaoPrincipal: { corBotaoPrincipal: '#0B7A75' } }],
-  [{}, {}],
-])('the colours %j that an older version has stored are put in order once', (data, expected) => {
-  const { restore = (stored) => stored } = getSlices().esquemaCor;
+  [
+    'esquemaCor',
+    { aplicacao: { corPrimariaAplicacao: '0B7A75' } },
+    { botaoPrincipal: { corBotaoPrincipal: '#0B7A75' } },
+  ],
+  ['esquemaCor', {}, {}],
+  ['configurador', { aplicacao: { exibeBanners: 'false' } }, { aplicacao: { exibeBanners: false } }],
+  ['configFuncionalidade3', { parametros: { exibeHeader: 'false' } }, { parametros: { exibeHeader: false } }],
+])('what an older version has stored in %s, such as %j, is put in order once', (slice, data, expected) => {
+  const { restore = (stored) => stored } = getSlices()[slice];
   const restored = restore({ data, error: null });
   expect(restored).toMatchObject({ data: expected, error: null });
   expect(restore(restored)).toBe(restored);

@@ -44,18 +44,20 @@ import { selecaoContrato } from '../statements/contractSelection/slice';
 import { cabineAtendimentoReducer } from '../telecare/booth/slice';
 import { calendarioReducer } from '../ui/calendar/slice';
 
-/**
- * Older versions stored the colours as the operator had written them. With a wrong one the tabs can't be drawn, not even
- * for the membership card without a connection.
- */
-const restoreColours = (stored: Record<string, unknown>) =>
+type Stored = Record<string, unknown>;
+
+/** Older versions stored settings as the operator had written them, and without a connection nothing renews them. */
+const restoreSettings = (stored: Stored) => keepEqual(stored, { ...stored, data: cleanSettings(stored.data) });
+
+/** With a wrong colour the tabs can't be drawn, not even for the membership card. */
+const restoreColours = (stored: Stored) =>
   keepEqual(stored, { ...stored, data: completeScheme(cleanSettings(stored.data as EsquemaCor)) });
 
 /** All slices except the functionalities' configurations. A new feature adds its own here. */
 const fixedSlices = {
   sandbox: { reducer: sandboxReducer, owner: 'device', stored: selectStoredSandbox },
   bundleConfiguracao: { reducer: bundleConfiguracaoReducer, owner: 'device', stored: true },
-  configurador: { reducer: configuradorReducer, owner: 'device', stored: true },
+  configurador: { reducer: configuradorReducer, owner: 'device', stored: true, restore: restoreSettings },
   tabBarOnScreen: { reducer: tabBarOnScreenReducer, owner: 'device', stored: false },
   // Not stored with the others: the session is encrypted.
   usuario: { reducer: usuarioReducer, owner: 'member', stored: false },
@@ -110,7 +112,12 @@ const setConfigFuncionalidadeReducers = () =>
     .filter(({ gerarReduceConfiguracao }) => gerarReduceConfiguracao)
     .map(({ id }): [string, SliceEntry] => [
       `configFuncionalidade${id}`,
-      { reducer: configureReducerFuncionalidade(id), owner: 'device', stored: id === EnumFuncionalidade.CartaoVirtual },
+      {
+        reducer: configureReducerFuncionalidade(id),
+        owner: 'device',
+        stored: id === EnumFuncionalidade.CartaoVirtual,
+        restore: restoreSettings,
+      },
     ]);
 
 export const getSlices = (): Record<string, SliceEntry> => ({

@@ -46,6 +46,13 @@ test("what a record leaves out of its own meeting's place stays, and another mee
   });
 });
 
+test("a place that an older version has stored without its kind of care gets one with the server's record", () => {
+  const { prontoAtendimento, ...state } = telecareReducer(undefined, setPAData(entry));
+  const stored = { ...state, prontoAtendimento: { ...prontoAtendimento, configuracao: JSON.parse('{"origem":null}') } };
+  const renewed = telecareReducer(stored, setActivePA({ idMeeting: 'm-1', customData: {} }));
+  expect(renewed.prontoAtendimento).toMatchObject({ posicaoFila: 3, configuracao: { origem: 2 } });
+});
+
 test("setting one permission doesn't change the other", () => {
   const camera = telecareReducer(undefined, setTelecarePermission({ cameraPermission: EnumCameraStatus.granted }));
   const both = telecareReducer(camera, setTelecarePermission({ microphonePermission: EnumCameraStatus.denied }));

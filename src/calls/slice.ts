@@ -206,7 +206,12 @@ function renewPA(entry: ProntoAtendimento, configuracao: Talvez<ConfiguracaoPA>,
   return {
     ...known,
     ...filledFields(news),
-    configuracao: { ...known.configuracao, ...filledFields(configuracao) },
+    configuracao: {
+      ...initialState.prontoAtendimento.configuracao,
+      // Older versions stored what the server had left empty.
+      ...filledFields(known.configuracao),
+      ...filledFields(configuracao),
+    },
   };
 }
 

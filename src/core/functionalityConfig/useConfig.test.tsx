@@ -1,9 +1,9 @@
 import { act } from '@testing-library/react-native';
 import { drawHook } from '../../ui/testing';
-import { setConfigSuccess } from '../config/slice';
+import { setConfigSuccess, updateConfigSuccess } from '../config/slice';
 import { composeTestStore, startTestServer, until } from '../http/testing';
 import { store } from '../store';
-import { clearConfigFuncionalidade } from './slice';
+import { clearConfigFuncionalidade, setConfigFuncionalidadeSuccess } from './slice';
 import { useConfig } from './useConfig';
 import { configFuncionalidadeSaga } from './worker';
 
@@ -93,6 +93,15 @@ test('with `fetchOnOpen` each opening fetches once, whether the state has a conf
     await fetched(opening);
     await screen.unmount();
     expect(count('SET_CONFIG_FUNCIONALIDADE_SAGA')).toBe(opening);
+  }
+});
+
+test('a configuration that an older version has stored is fetched again with the next general one, and then stays', async () => {
+  store.dispatch(setConfigFuncionalidadeSuccess('14', boletos));
+  for (const _ of [1, 2]) {
+    store.dispatch(updateConfigSuccess({ aplicacao: { versaoConfiguracao: 'nova' } }));
+    expect(count('SET_CONFIG_FUNCIONALIDADE_SAGA')).toBe(1);
+    await fetched(2);
   }
 });
 

@@ -1,6 +1,7 @@
 import { call, put, select, takeEvery } from 'redux-saga/effects';
 import { getConfigVersion } from '../config/selectors';
 import { funcionalidadesNavegacao } from '../functionalities/table';
+import { isHollow } from '../helpers/values';
 import { BaseApi } from '../http/BaseApi';
 import type { RootState } from '../store';
 import type { ConfiguracaoFuncionalidade, ResponseApi } from '../types';
@@ -32,8 +33,10 @@ export function* fetchConfigFuncionalidade(idFuncionalidade: string, timeout?: n
 function* renewConfigs() {
   const state: RootState = yield select();
   for (const { id } of funcionalidadesNavegacao) {
-    const versao = selectConfigFuncionalidade(id)(state)?.versao;
-    if (versao && versao !== getConfigVersion(state)) yield put(setConfigFuncionalidade(id));
+    const { data, versao } = selectConfigFuncionalidade(id)(state) ?? {};
+    // What an older version of the application has stored has no version.
+    const isLoaded = versao || !isHollow(data);
+    if (isLoaded && versao !== getConfigVersion(state)) yield put(setConfigFuncionalidade(id));
   }
 }
 
