@@ -40,7 +40,7 @@ const essential =
 const filler = { null: null, text: '', absent: undefined };
 
 /** The same without its optional texts and amounts. */
-export function withGaps<Part>(part: Part, gaps: Manner['gaps']): Part {
+function withGaps<Part>(part: Part, gaps: Manner['gaps']): Part {
   if (gaps === 'filled') return part;
   const leaveOut = (value: unknown, name = 'data'): unknown => {
     if (Array.isArray(value)) return value.map((item) => leaveOut(item, name));

@@ -1,7 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { EnumFuncionalidade } from '../core/functionalities/ids';
-import { renderizadorFuncionalidade } from '../core/functionalities/open';
-import { useFuncionalidade } from '../core/functionalities/useFuncionalidade';
 import { LiveRegion } from '../platform/liveRegion/LiveRegion';
 import { Button } from '../ui/button';
 import { Illustration } from '../ui/feedback';
@@ -27,13 +24,6 @@ export const loadErrorTexts = (textos: TextosCartao) => ({
   description: textos?.textoErroCarregamento,
   textButton: textos?.labelBotaoErroCarregamento,
 });
-
-/** Opens the contacts, where a member without a card finds help. Undefined if the operator has none. */
-export function useContatos() {
-  const { Contatos } = EnumFuncionalidade;
-  const isOffered = Boolean(useFuncionalidade(Contatos).getInfoFuncionalidade());
-  return isOffered ? () => void renderizadorFuncionalidade(Contatos) : undefined;
-}
 
 export function CartaoErro({ size, title, description, textButton, onPress }: CartaoErroProps) {
   const styles = useStyles(getStyles);

@@ -48,10 +48,7 @@ function applyFiltro(lista: Agenda[], filtro: FiltroComponent): Agenda[] {
     return sortByDataHora(lista, filtro.selecionado.valor === MAIS_RECENTES ? 'latest' : 'earliest');
   }
   if (filtro.tipo === 'checkbox' && filtro.selecionado?.length) {
-    const chosen = filtro.selecionado;
-    if (filtro.id === STATUS) return filterCheckbox(lista, chosen, 'status.descricao');
-    // Some servers send the type as a number.
-    return lista.filter(({ tipoAgenda }) => chosen.some(({ valor }) => valor === String(tipoAgenda)));
+    return filterCheckbox(lista, filtro.selecionado, filtro.id === STATUS ? 'status.descricao' : 'tipoAgenda');
   }
   if (filtro.tipo === 'beneficiario' && filtro.selecionado?.length) {
     const chosen = filtro.selecionado;

@@ -3,11 +3,12 @@ import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { openStack } from '../../core/functionalities/openStack';
+import { useOpenContatos } from '../../core/functionalities/useOpenContatos';
 import type { Beneficiario } from '../../core/member/types';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
-import { CartaoErro, landscapeErrorSize, useContatos } from '../CartaoErro';
+import { CartaoErro, landscapeErrorSize } from '../CartaoErro';
 import { getParametros, getTextos } from '../config';
 import type { CarteirinhaRoutes } from '../routes';
 import type { ChaveBeneficiario } from '../types';
@@ -41,7 +42,7 @@ function Carteirinha({ chaveUnica, numeroContrato }: ChaveBeneficiario) {
     if (leaves) openStack('CartaoVirtual', { screen: 'CartaoRavinel', params: { beneficiarioSelecionado } });
   }, [leaves, chaveUnica, numeroContrato]);
   const beneficiario = useBeneficiario({ chaveUnica, numeroContrato });
-  const openContatos = useContatos();
+  const openContatos = useOpenContatos();
   const [visible, setVisible] = useState(false);
 
   return (

@@ -1,3 +1,4 @@
+import { blend, contrast } from '../../platform/text/contrast';
 import { type EsquemaCor, hasValidEsquemaCor } from './slice';
 
 type Blocks = Record<string, Record<string, unknown> | null | undefined>;
@@ -16,24 +17,13 @@ const coloursOf = (block: Blocks[string]) =>
 /** The six digits of a colour. Its opacity is dropped, because tints add their own. */
 const read = (value: unknown) => /^(#[\da-f]{6})([\da-f]{2})?$/i.exec(String(value))?.[1];
 
-/** How light a part of a colour is, from 0 to 1, as a screen draws it. */
-const toLight = (part: number) => (part <= 10 ? part / 255 / 12.92 : ((part / 255 + 0.055) / 1.055) ** 2.4);
-
-/** Whether it has a contrast of 3 : 1 on white. */
-const isReadable = ([red, green, blue]: number[]) =>
-  0.2126 * toLight(red) + 0.7152 * toLight(green) + 0.0722 * toLight(blue) <= 0.3;
-
 /** Screens draw texts and icons in the accent colour, most of them on white. So a light one gets darker. */
 function toAccent(colour?: string) {
-  if (!colour) return colour;
-  const parts = [1, 3, 5].map((start) => Number.parseInt(colour.slice(start, start + 2), 16));
-  const darken = (percent: number) => parts.map((part) => Math.round((part * percent) / 100));
-  let percent = 100;
-  while (!isReadable(darken(percent))) percent--;
-  if (percent === 100) return colour;
-  return `#${darken(percent)
-    .map((part) => part.toString(16).toUpperCase().padStart(2, '0'))
-    .join('')}`;
+  let accent = colour;
+  for (let percent = 1; colour && accent && contrast(accent, '#FFFFFF') < 3; percent++) {
+    accent = blend('#000000', colour, percent).toUpperCase();
+  }
+  return accent;
 }
 
 /** Whether the operator's own scheme has to help out. */

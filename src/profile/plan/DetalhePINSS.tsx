@@ -1,8 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { DinamicHeader, Sans, ScreenFrame } from '../../components';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
-import { renderizadorFuncionalidade } from '../../core/functionalities/open';
-import { useFuncionalidade } from '../../core/functionalities/useFuncionalidade';
+import { useOpenContatos } from '../../core/functionalities/useOpenContatos';
 import { asList } from '../../core/helpers/values';
 import { useConfig, useFetchData } from '../../core/hooks';
 import type { StackScreenProps } from '../../core/navigation/routes';
@@ -48,11 +47,7 @@ export function DetalhePINSS({ navigation, route }: StackScreenProps<PINSSRoutes
     action: () =>
       navigation.navigate('DetalheDocumentoPINSS', { url: plano.url, titulo: textos?.tituloTelaAnexo, beneficiario }),
   };
-  const hasContatos = Boolean(useFuncionalidade(EnumFuncionalidade.Contatos).getInfoFuncionalidade());
-  const contatos = {
-    label: textos?.labelBotaoContatos ?? 'Contatos',
-    action: () => renderizadorFuncionalidade(EnumFuncionalidade.Contatos),
-  };
+  const openContatos = useOpenContatos();
 
   return (
     <ScreenFrame
@@ -75,7 +70,9 @@ export function DetalhePINSS({ navigation, route }: StackScreenProps<PINSSRoutes
           ))}
           <View style={styles.group}>
             <MenuVertical items={[documento]} />
-            {hasContatos && <MenuVertical items={[contatos]} />}
+            {openContatos && (
+              <MenuVertical items={[{ label: textos?.labelBotaoContatos ?? 'Contatos', action: openContatos }]} />
+            )}
           </View>
         </ScrollView>
       )}
