@@ -307,6 +307,15 @@ describe('what comes back', () => {
       () => ({ status: 403, headers: { 'content-type': 'text/html' }, body: { message: 'Não pode' } }),
       { ...answered, statusCode: 403, message: 'Não pode' },
     ],
+    ['the page of a gateway that knows no such server', () => ({ status: 404, body: ' <html></html>' }), answered],
+    ['the line of such a gateway', () => ({ status: 404, body: 'default backend - 404\n' }), answered],
+    ['another such line', () => ({ status: 404, body: '404 page not found' }), answered],
+    ["a server's own word that there is nothing", () => ({ status: 404 }), { ...answered, statusCode: 404 }],
+    [
+      'the same as plain text',
+      () => ({ status: 404, body: 'Nenhum boleto encontrado' }),
+      { ...answered, statusCode: 404, message: 'Nenhum boleto encontrado' },
+    ],
     ['a gateway without its server', () => ({ status: 502, body: '<html></html>' }), { ...lost, statusCode: 502 }],
     ['a content network without its server', () => ({ status: 524, body: 'error' }), { ...lost, statusCode: 524 }],
     [
