@@ -233,10 +233,15 @@ test.each([
   expect(response).toMatchObject(expected);
 });
 
+const longReason = `O prazo terminou. ${'Leia o regulamento. '.repeat(20)}`;
+
 test.each<[number, unknown, string]>([
   [409, { error: 'Este horário foi ocupado.' }, 'Este horário foi ocupado.'],
   [422, { message: 'Unprocessable Entity', errors: { cpf: ['Informe o CPF.'] } }, 'Informe o CPF.'],
   [400, { data: { mensagem: 'Este horário foi ocupado.' } }, 'Este horário foi ocupado.'],
+  [409, { data: { mensagem: 'Encerrado' } }, 'Encerrado'],
+  [409, { data: { message: 'O programa "Best of Health" encerrou.' } }, 'O programa "Best of Health" encerrou.'],
+  [409, { data: { mensagem: longReason } }, longReason],
   [400, 'Este horário foi ocupado.', 'Este horário foi ocupado.'],
   [500, { error: 'Cannot read properties of null' }, erroApi],
   [500, 'Cannot read properties of null', erroApi],
