@@ -1,6 +1,6 @@
 import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { BaseApi } from '../core/http/BaseApi';
-import { judgeList } from '../core/http/response';
+import { judgeLoad } from '../core/http/response';
 import type { ResponseApi, Talvez } from '../core/types';
 import { type IdMeeting, isOver } from './meeting';
 import type { AtendimentoAtivo } from './slice';
@@ -16,7 +16,7 @@ export async function fetchRecord(idMeeting: Talvez<IdMeeting>, timeout?: number
     { urlBase: 'atendimentoAtivo', path: '' },
     idMeeting ? { id_meeting: String(idMeeting) } : {},
   );
-  const response = judgeList(answer, false);
+  const { response } = judgeLoad(answer, false);
   const data = response.status ? response.data.data : undefined;
   return { response, record: data?.customData && !isOver(data.status) ? data : undefined };
 }

@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
+import { allowAndSignIn } from '../call.ts';
 import { nextStart } from '../fakes/appState.ts';
 import type { Steps } from '../journey.ts';
-import { comeBack, logOut, openService, signIn, stayAway } from '../member.ts';
+import { comeBack, followLink, logOut, openService, pressNotification, signIn, stayAway } from '../member.ts';
 
 const BILLS = 'kxHub/boletos/lista';
 const MINUTE = 60_000;
@@ -69,5 +70,36 @@ export const steps: Steps = {
     services.set('grupoFamiliar', { body: { data: { contratos } } });
     await stayAway(phone);
     await phone.see('Aurora Corvalhes Tourivo');
+  },
+
+  'a hiccup at a return closes nothing that is open, while a list becomes empty once the server has none': async (
+    phone,
+    services,
+  ) => {
+    await allowAndSignIn(phone);
+    const answerAtReturn = async (route: string, message: string) => {
+      const before = services.received(route).length;
+      services.set(route, { body: { status: false, message } });
+      await stayAway(phone, 2 * MINUTE);
+      await phone.until('the renewal', () => services.received(route).length > before);
+      await phone.wait(1000);
+    };
+    const bill = () => pressNotification(phone, { idf: '14', idr: '7001' });
+    const toLink = (path: string) => () => followLink(phone, path);
+    for (const [open, route, text] of [
+      [bill, 'kxHub/boletos/detalhe', 'Gerar código para boleto'],
+      [toLink('minhas-consultas/5301'), 'kxHub/consultas/detalhe', '20535301'],
+      [toLink('teleconsulta/7301/meeting-7301'), 'acessoSalaEspera', /^Você está na sala de espera/],
+    ] as const) {
+      open();
+      await phone.see(text);
+      await answerAtReturn(route, 'Ocorreu um problema. Tente novamente mais tarde.');
+      await phone.see(text);
+    }
+    await phone.tap('Voltar');
+    followLink(phone, 'minhas-consultas');
+    await phone.see('AGORA');
+    await answerAtReturn('kxHub/consultas/lista', 'Você não possui consultas agendadas.');
+    await phone.see('Nenhuma consulta');
   },
 };

@@ -7,7 +7,6 @@ import { startOperator } from '../../app/testing';
 import { getPositionPA } from '../../calls/slice';
 import { closeAlert } from '../../core/alert';
 import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
-import { mensagensPadrao } from '../../core/messages';
 import { getCurrentRoute, getRootState, navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { draw } from '../../ui/testing';
@@ -147,10 +146,10 @@ describe('the worker', () => {
     expect(store.getState().alert.visible).toBe(false);
   });
 
-  test('a queue entry without a position fails and stays on its screen; otherwise the queue opens', async () => {
+  test('a queue entry without a position may be recorded, and stays on its screen; otherwise the queue opens', async () => {
     const enter = actions.gravarNovaConsultaProntoAtendimento({ remetente: remetente(), rota, body: { paciente } });
     await send(enter);
-    expect(store.getState().alert).toMatchObject({ title: 'Atenção', message: mensagensPadrao.mensagemErroApi });
+    expect(store.getState().alert.message).toMatch('Seu pedido pode ter sido registrado');
     expect(getCurrentRoute()?.name).toBe('Revisao');
     await send(enter, { meeting: { idMeeting: 'm-1' }, posicaoFila: 4, idSenha: 's', paciente: null });
     expect(getPositionPA(store.getState())).toBe(4);

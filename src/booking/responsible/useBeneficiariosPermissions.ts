@@ -29,7 +29,7 @@ async function load(rota: Talvez<Rota>, hasContent: boolean): Promise<Loaded<Con
   const isSameSession = rememberSession();
   const api = new BaseApi(idFuncionalidade);
   const answer = await api.doRequest<{ data?: Talvez<ContratoPermissoes[]> }>(rota ?? undefined);
-  const response = judgeLoad(answer, hasContent);
+  const { response } = judgeLoad(answer, hasContent);
   if (!response.status) return { error: response };
   const { data: received } = response.data;
   const data = Array.isArray(received) ? received.map(withColours) : [];

@@ -4,6 +4,7 @@ import { useFuncionalidade } from '../../core/functionalities/useFuncionalidade'
 import { useConfig } from '../../core/hooks';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
+import { Button } from '../../ui/button';
 import { ErrorComponent } from '../../ui/feedback';
 import { BaseShimmer } from '../../ui/feedback/BaseShimmer';
 import { SkeletonPage } from '../../ui/feedback/SkeletonPage';
@@ -45,7 +46,7 @@ export function ListaNoticias({ navigation }: StackScreenProps<NoticiasRoutes, '
           data={posts}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => <PostRow post={item} onPress={open} />}
-          onEndReached={request.fetchData}
+          onEndReached={() => !request.hasFailedMore && request.fetchData()}
           onEndReachedThreshold={0.1}
           contentContainerStyle={styles.list}
           ListHeaderComponent={
@@ -59,6 +60,11 @@ export function ListaNoticias({ navigation }: StackScreenProps<NoticiasRoutes, '
             <View style={styles.footer}>
               {request.loadingMore && (
                 <ActivityIndicator accessibilityLabel="Carregando mais notícias" color={styles.spinner.color} />
+              )}
+              {request.hasFailedMore && (
+                <Button variant="secundario" onPress={request.fetchData}>
+                  TENTAR NOVAMENTE
+                </Button>
               )}
             </View>
           }
@@ -82,6 +88,6 @@ const Skeleton = () => (
 const getStyles = (state: ColourState) =>
   StyleSheet.create({
     list: { paddingHorizontal: 15 },
-    footer: { height: 44, paddingTop: 4 },
+    footer: { minHeight: 44, paddingVertical: 4 },
     spinner: { color: getCorPrimariaAplicacao(state) },
   });

@@ -117,11 +117,15 @@ test('the list says that it is being renewed until a server has said something, 
 test.each([
   ['a lost call', 'lost'],
   ['a body that says no', { body: { status: false, data: [] } }],
-] as const)('after %s the retry loads the same page and adds it under the earlier ones', async (_, failure) => {
+] as const)('after %s the earlier posts stay, and a retry below them loads the next', async (_, failure) => {
   await openFunctionality('0');
   await screen.findByText(/^Vacinação/);
   services.set(LIST, failure, 1);
   await reachEnd();
+  await screen.findByText('TENTAR NOVAMENTE');
+  expect(screen.getByText(/^Vacinação/)).toBeOnTheScreen();
+  await reachEnd();
+  expect(asked()).toHaveLength(2);
   await press('TENTAR NOVAMENTE');
   await screen.findByText(/^Cinco trocas/);
   expect(screen.getByText(/^Vacinação/)).toBeOnTheScreen();

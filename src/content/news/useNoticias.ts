@@ -3,7 +3,7 @@ import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { newDateTime } from '../../core/helpers/dates';
 import { toNumber } from '../../core/helpers/values';
 import { useRenewal, useWhenStale } from '../../core/hooks/stale';
-import { BaseApi, isUnavailable, judgeList } from '../../core/http';
+import { BaseApi, isUnavailable, judgeLoad } from '../../core/http';
 import { useSelector } from '../../core/store';
 import type { ResponseApi, Talvez } from '../../core/types';
 import { useSingleRun } from '../../ui/hooks';
@@ -31,7 +31,7 @@ function append({ posts, destaque }: Noticias, page: Post[]): Noticias {
 
 /**
  * The news, page by page and one request at a time. `fetchData` loads the next page, or the one that failed. A renewal
- * loads all pages that are shown.
+ * loads all pages that are shown, which also stay if a further one fails.
  */
 export function useNoticias() {
   const config = useSelector(getConfigDataNoticias);
@@ -43,19 +43,19 @@ export function useNoticias() {
   const offset = useRef(0);
   const isComplete = useRef(false);
 
-  async function fetchPosts(part: { offset: number; numItens: unknown }, hasContent: boolean) {
+  async function fetchPosts(part: { offset: number; numItens: unknown }) {
     const api = new BaseApi(EnumFuncionalidade.Noticias);
     const payload = { postTipoId, ...part };
-    const answer = await api.doRequest<{ status?: boolean; data?: Talvez<Post[]> }>(rota, {}, payload);
-    const response = judgeList(answer, hasContent);
-    if (!response.status || response.data.status === false) return { error: response };
+    const answer = await api.doRequest<{ data?: Talvez<Post[]> }>(rota, {}, payload);
+    const { response } = judgeLoad(answer, true);
+    if (!response.status) return { error: response };
     return { page: Array.isArray(response.data.data) ? response.data.data : [] };
   }
 
   async function loadPage(): Promise<void> {
     setError(null);
     const from = offset.current;
-    const { page, error: failure } = await fetchPosts({ offset: from, numItens }, false);
+    const { page, error: failure } = await fetchPosts({ offset: from, numItens });
     // A renewal has brought fewer posts meanwhile, so another page is next.
     if (offset.current !== from) return loadPage();
     if (!page) return setError(failure);
@@ -79,7 +79,7 @@ export function useNoticias() {
     // Some servers send fewer posts than were asked for, and more when asked again.
     while (!isEnd && (received === 0 || received < count)) {
       const part = { offset: received, numItens: shown || numItens };
-      const { page, error: failure } = await fetchPosts(part, received === 0 && count > 0);
+      const { page, error: failure } = await fetchPosts(part);
       // If no server has answered, or another page has come meanwhile, this is repeated.
       if (isUnavailable(failure) || offset.current !== shown) return;
       // After a refusal the list stays.
@@ -91,6 +91,7 @@ export function useNoticias() {
     setStaleSince(null);
     isComplete.current = isEnd;
     offset.current = received;
+    setError(null);
     setNoticias(renewed);
   });
 
@@ -105,7 +106,8 @@ export function useNoticias() {
     loading: !noticias && !error,
     isRenewing,
     loadingMore: running,
-    error,
+    error: noticias ? null : error,
+    hasFailedMore: Boolean(noticias && error),
     missingRoute: !hasRoute,
     fetchData,
   };

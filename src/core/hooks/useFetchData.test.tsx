@@ -143,7 +143,7 @@ test.each<Answer>([{}, { status: 204 }, { body: {} }, { body: { status: true, da
 test.each<[string, Answer, RegExp]>([
   ['none by status', { status: 404, body: { message: 'Nenhum boleto' } }, /^nenhum boleto$/],
   ['none by a reason', { body: { status: false, message: 'Não localizamos boletos em aberto.' } }, /^nenhum boleto$/],
-  ['trouble', { body: { status: false, message: 'Não localizamos o sistema de boletos.' } }, /^boleto /],
+  ['trouble', { body: { status: false, message: 'Ocorreu um problema. Tente novamente mais tarde.' } }, /^boleto /],
 ])('a server that says %s to a list', async (_, none, text) => {
   await render(<Bills />);
   await screen.findByText(/^boleto/);
@@ -167,10 +167,11 @@ test.each([
 });
 
 test.each([
-  [{ status: false }, 'the list', 1],
-  [{ status: false, message: 'Em manutenção' }, 'the list and a record', 2],
-  [{}, 'the list and a record', 2],
-])('if the body has to confirm each answer, %j leaves %s', async (body, _, left) => {
+  [{ status: false }, 2],
+  [{ status: false, message: 'Em manutenção' }, 2],
+  [{ status: false, message: 'Boleto não encontrado.' }, 0],
+  [{}, 2],
+])('if the body has to confirm each answer, %j leaves %i of a list and a record', async (body, left) => {
   await render(
     <>
       <Bills checkBodyStatus />
@@ -182,5 +183,5 @@ test.each([
   await act(() => markStale('14'));
   await waitFor(() => expect(asked()).toHaveLength(4));
   await act(untilQuiet);
-  expect(screen.getAllByText(/^boleto/)).toHaveLength(left);
+  expect(screen.queryAllByText(/^boleto/)).toHaveLength(left);
 });

@@ -233,10 +233,15 @@ test.each([
   expect(response).toMatchObject(expected);
 });
 
+const longReason = `O prazo terminou. ${'Leia o regulamento. '.repeat(20)}`;
+
 test.each<[number, unknown, string]>([
   [409, { error: 'Este horário foi ocupado.' }, 'Este horário foi ocupado.'],
   [422, { message: 'Unprocessable Entity', errors: { cpf: ['Informe o CPF.'] } }, 'Informe o CPF.'],
   [400, { data: { mensagem: 'Este horário foi ocupado.' } }, 'Este horário foi ocupado.'],
+  [409, { data: { mensagem: 'Encerrado' } }, 'Encerrado'],
+  [409, { data: { message: 'O programa "Best of Health" encerrou.' } }, 'O programa "Best of Health" encerrou.'],
+  [409, { data: { mensagem: longReason } }, longReason],
   [400, 'Este horário foi ocupado.', 'Este horário foi ocupado.'],
   [500, { error: 'Cannot read properties of null' }, erroApi],
   [500, 'Cannot read properties of null', erroApi],
@@ -306,6 +311,15 @@ describe('what comes back', () => {
       'a refusal that calls itself a page',
       () => ({ status: 403, headers: { 'content-type': 'text/html' }, body: { message: 'Não pode' } }),
       { ...answered, statusCode: 403, message: 'Não pode' },
+    ],
+    ['the page of a gateway that knows no such server', () => ({ status: 404, body: ' <html></html>' }), answered],
+    ['the line of such a gateway', () => ({ status: 404, body: 'default backend - 404\n' }), answered],
+    ['another such line', () => ({ status: 404, body: '404 page not found' }), answered],
+    ["a server's own word that there is nothing", () => ({ status: 404 }), { ...answered, statusCode: 404 }],
+    [
+      'the same as plain text',
+      () => ({ status: 404, body: 'Nenhum boleto encontrado' }),
+      { ...answered, statusCode: 404, message: 'Nenhum boleto encontrado' },
     ],
     ['a gateway without its server', () => ({ status: 502, body: '<html></html>' }), { ...lost, statusCode: 502 }],
     ['a content network without its server', () => ({ status: 524, body: 'error' }), { ...lost, statusCode: 524 }],

@@ -5,7 +5,7 @@ import { setConfigFuncionalidadeSuccess } from '../../core/functionalityConfig/s
 import { formatToApiDateHourFromDate, isPast, subDays } from '../../core/helpers/dates';
 import { asList } from '../../core/helpers/values';
 import { BaseApi } from '../../core/http/BaseApi';
-import { judgeList, judgeLoad } from '../../core/http/response';
+import { judgeLoad } from '../../core/http/response';
 import { addLogRegistro } from '../../core/logger/slice';
 import { getChaveUnica } from '../../core/member/slice';
 import { endedBy } from '../../core/store/endedBy';
@@ -63,15 +63,15 @@ function* cacheNotificacao({ payload: { headers, payload, loading } }: Action<Pe
     payload,
     query,
   );
-  const response = judgeList(answer, false);
+  const { response } = judgeLoad(answer, false);
   if (!response.status) {
     yield put(cacheNotificacaoError(response));
     return;
   }
 
-  // After an answer that is empty or says `status: false`, the next fetch asks for the same messages.
-  const saysNothing = !response.data.data || !judgeLoad(response, true).status;
-  const lista = saysNothing ? [] : asList(response.data.data);
+  // After an answer without a list the next fetch asks for the same messages.
+  const saysNothing = !response.data.data;
+  const lista = asList(response.data.data);
   const cached: MensagemInbox[] = yield select(getCacheListaNotificacao);
   const novas = findNew(cached, lista);
   yield put(addNewNotificationBadge((last ? novas : unread(novas)).length));

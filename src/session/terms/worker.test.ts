@@ -33,6 +33,11 @@ test.each([
   ['nothing', {}, success('NAO_ACEITO')],
   ['a refusal', { body: { status: false, data: { aceito: false } } }, success('NAO_ACEITO')],
   ['maintenance', { body: { status: false } }, { type: 'TERMOS:VERIFICA_ACEITE_FAILURE' }],
+  [
+    'no terms',
+    { body: { status: false, message: 'Nenhum termo encontrado' } },
+    { type: 'TERMOS:VERIFICA_ACEITE_FAILURE' },
+  ],
   ['a failure', { status: 503 }, { type: 'TERMOS:VERIFICA_ACEITE_FAILURE', payload: { error: { statusCode: 503 } } }],
 ])('an answer of %s', async (_, answer, expected) => {
   server.answer = () => answer;

@@ -54,12 +54,12 @@ function* checkAcceptance({ payload: { idTermoUsoPlataforma } }: ReturnType<type
     { id_termo_uso_plat: idTermoUsoPlataforma },
   );
   const aceito = answer.data?.data?.aceito;
-  // Without a verdict, a service under maintenance must not take away what was accepted.
-  const response = aceito === undefined || aceito === null ? judgeLoad(answer, true) : answer;
+  // Without a verdict, a service that has nothing or is in trouble must not take away what was accepted.
+  const isVerdict = (aceito ?? undefined) !== undefined || judgeLoad(answer, true).meaning === 'content';
   yield put(
-    response.status
+    isVerdict
       ? verificaAceiteSuccess({ data: aceito === true ? 'ACEITO' : 'NAO_ACEITO' })
-      : verificaAceiteFailure({ error: response }),
+      : verificaAceiteFailure({ error: answer }),
   );
 }
 

@@ -1,7 +1,7 @@
 import { getVisualizaContratosVaziosAplicacao } from '../../core/config/selectors';
 import { reportCrash } from '../../core/crash';
 import { parseDate } from '../../core/helpers/dates';
-import { BaseApi, judgeList, responseError } from '../../core/http';
+import { BaseApi, judgeLoad, responseError } from '../../core/http';
 import { getContratos } from '../../core/member/slice';
 import { store } from '../../core/store';
 import type { ResponseApi, Rota, Talvez } from '../../core/types';
@@ -29,7 +29,7 @@ async function fetchExtrato<Registro extends object>(rota: Rota | undefined, ped
   const { dataInicial, dataFinal } = periodo;
   const api = new BaseApi(idFuncionalidade);
   const answer = await api.doRequest<{ data?: Talvez<ListaExtrato<Registro>> }>(rota, {}, { dataInicial, dataFinal });
-  const response = judgeList(answer, !shown.every(isOcorrencia));
+  const { response } = judgeLoad(answer, !shown.every(isOcorrencia));
   return response.status ? { data: response.data.data } : { error: response };
 }
 
@@ -41,7 +41,7 @@ async function fetchSolicitacoes({ idFuncionalidade, periodo, shown }: Pedido<ob
     { urlBase: 'solicitacao', path: '', metodo: 'GET' },
     { id_funcionalidade: idFuncionalidade, data_inicial: midnightOf(dataInicial), data_final: midnightOf(dataFinal) },
   );
-  const response = judgeList(answer, shown.some(isOcorrencia));
+  const { response } = judgeLoad(answer, shown.some(isOcorrencia));
   return response.status ? { data: response.data.data } : { error: response };
 }
 

@@ -60,7 +60,7 @@ export function useGrupoDoPerfil({
     configurado: isWanted,
     load: async (shown) => {
       const answer = await new BaseApi(id).doRequest(rota, {}, { idFuncionalidade: id || undefined });
-      const response = judgeLoad(answer, Boolean(findContratos(shown)));
+      const { response } = judgeLoad(answer, Boolean(findContratos(shown)));
       // A renewal that fails or brings no list leaves the group that is shown.
       if (!response.status && shown) return { error: response };
       const known = shown ?? response;
