@@ -1,7 +1,6 @@
 import { call, put } from 'redux-saga/effects';
 import { show } from '../core/alert';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
-import { newDateTime } from '../core/helpers/dates';
 import { slugify } from '../core/helpers/text';
 import { BaseApi } from '../core/http/BaseApi';
 import { judgeSending } from '../core/http/response';
@@ -39,11 +38,11 @@ const scheduled: unknown[] = [EnumTipoMeeting.consultaEletiva, EnumTipoMeeting.A
  * is the place as it was when the server was asked.
  */
 function* notePlace(asked: string | null, then: ProntoAtendimento, record?: AtendimentoAtivo) {
-  const { idMeeting, posicaoFila, perdidoEm } = getDataPA(store.getState());
+  const { idMeeting, posicaoFila } = getDataPA(store.getState());
   // The place has changed since the question, so the answer is out of date.
   if (idMeeting !== then.idMeeting || posicaoFila !== then.posicaoFila) return;
   if (asked && idMeeting && asked !== String(idMeeting)) return;
-  if (!record) yield put(clearPAData(idMeeting ? newDateTime() : perdidoEm));
+  if (!record) yield put(clearPAData());
   else if (!scheduled.includes(record.tipoMeeting)) yield put(setActivePA(record));
 }
 
