@@ -7,7 +7,7 @@ import {
   withoutAutorizacao,
 } from '../../calls/meeting';
 import { endEveryRing, endRing, keepSilent, startRing, whenRingEnds } from '../../calls/rings';
-import { noteRings, openCall, recusarMeetingCallKeep } from '../../calls/signalling';
+import { openCall, recusarMeetingCallKeep } from '../../calls/signalling';
 import { appInfo } from '../../core/http';
 import { hasValidUser } from '../../core/member/slice';
 import { untilNavigationIsReady } from '../../core/navigation/service';
@@ -165,7 +165,6 @@ class IncomingCallService {
       return this.remove(pushed);
     }
     const call = startRing(pushed);
-    void noteRings();
     this.calls.set(keyOf(uuid), call);
     // The system itself rings without a limit.
     whenRingEnds(call, () => call !== this.unseen && this.remove(call));
