@@ -210,12 +210,22 @@ export const steps: Steps = {
     assert.equal(refusals(services).length, told);
   },
 
-  'a phone rings on though the session has ended on the server': async (phone, services) => {
+  'a phone rings on though the session has ended on the server, and then asks for a new login': async (
+    phone,
+    services,
+  ) => {
     await allowAndSignIn(phone);
-    services.set('atendimentoAtivo', 'unauthorized');
+    for (const route of ['atendimentoAtivo', 'inbox/lista']) services.set(route, 'unauthorized');
+    goOut(phone);
     await push(phone, 1, 7301);
-    await phone.wait(30_000);
+    // Over the phone's lock the call's own activity opens, and what lies below loads anew.
+    comeBack(phone);
+    await phone.wait(50_000);
     assert.equal(ringing(phone).length, 1);
+    await refuse(phone, 1);
+    await phone.wait(31_000);
+    await stayAway(phone);
+    await phone.see('Conhecer como visitante');
   },
 
   'a refusal reaches the server also if the network puts the clock right while the phone rings': async (
