@@ -228,6 +228,19 @@ export const steps: Steps = {
     await phone.see('Conhecer como visitante');
   },
 
+  'each accepted call opens anew, also into the video of the last one': async (phone) => {
+    await allowAndSignIn(phone);
+    const connections = () => phone.asked('OpentokReactNative.connect').length;
+    for (const id of [1, 2, 3]) {
+      const before = connections();
+      await push(phone, id, 7301, 1, 1);
+      await accept(phone, id);
+      await phone.until('a new video', () => connections() > before);
+    }
+    await phone.wait(1000);
+    assert.equal(videoCall(phone.device).sessionId, 'session-1');
+  },
+
   'a refusal reaches the server also if the network puts the clock right while the phone rings': async (
     phone,
     services,

@@ -1,18 +1,11 @@
 import { forgetLiveCall, isTalking } from '../../calls/liveCalls';
-import {
-  formatNome,
-  isForeground,
-  type MeetingData,
-  type PayloadMeeting,
-  withoutAutorizacao,
-} from '../../calls/meeting';
+import { formatNome, type MeetingData, type PayloadMeeting, withoutAutorizacao } from '../../calls/meeting';
 import { endEveryRing, endRing, keepSilent, startRing, whenRingEnds } from '../../calls/rings';
 import { openCall, recusarMeetingCallKeep } from '../../calls/signalling';
 import { appInfo } from '../../core/http';
 import { hasValidUser } from '../../core/member/slice';
 import { untilNavigationIsReady } from '../../core/navigation/service';
 import { store } from '../../core/store';
-import { appState } from '../../platform/appState';
 import { type SystemCallId, systemCall } from '../../platform/systemCall';
 import type { VoipPush } from '../../platform/voip';
 import { protectSession } from '../../session/encryption';
@@ -99,8 +92,6 @@ class IncomingCallService {
       // Somebody may have hung up meanwhile.
       if (call !== this.unseen) return;
       await openCall('CallScreen', call);
-      // If the professional has called again for the video that is already open, no new screen says that it is seen.
-      if (isForeground(appState.current())) this.showOwnScreen(call);
     });
 
   didPerformDTMFAction = () => {};
