@@ -81,9 +81,8 @@ function useLiveCall(meetingData: MeetingData, isLive: boolean, hasFailed: boole
   const { key } = useRoute();
   useEffect(() => {
     if (!isLive) return;
-    // A link, the waiting room or the iPhone's own call screen can open a call that still rings, and the professional may
-    // call again until the video begins.
-    endRings(meetingData);
+    // A link, the waiting room or the iPhone's own call screen can open a call that still rings.
+    if (!hasBegun) endRings(meetingData);
     return holdLiveCall(key, meetingData, hasBegun);
   }, [key, meetingData, isLive, hasBegun]);
   useEffect(() => {
