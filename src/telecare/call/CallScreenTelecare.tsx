@@ -123,7 +123,7 @@ function useWholeCall(pushed: MeetingData, isRestart: boolean, isAuthorised: boo
 
 interface CallProps {
   meetingData: MeetingData;
-  /** Whether the professional has started the meeting again, after the member had waited for them in vain. */
+  /** Whether the video is tried again, after the member had waited for the professional in vain. */
   isRestart: boolean;
   onRestart: () => void;
   /** Set if the waiting room has already obtained the authorisation. */
