@@ -36,7 +36,7 @@ export interface ProntoAtendimento {
 
 /** A request for a place in the queue: for whom, and for which kind of care. */
 export interface PedidoPA {
-  nome?: string;
+  chaveUnica?: string;
   origem: (typeof EnumOrigemAtendimento)[keyof typeof EnumOrigemAtendimento];
 }
 
