@@ -349,6 +349,17 @@ export const steps: Steps = {
     await accept(phone, 4);
     await phone.until('the video', () => video.sessionId === own);
     assert.deepEqual(ringing(phone), []);
+
+    // The next call may have the last one's id.
+    for (const id of ['nurse', 'doctor']) {
+      await phone.wait(1000);
+      video.professionalJoins(id);
+    }
+    await phone.wait(21_000);
+    await push(phone, 4, 7301, 1, 4, own);
+    video.professionalLeaves('doctor');
+    await phone.wait(1000);
+    assert.equal(ringing(phone).length, 1);
   },
 
   'whoever enters a consultation ends its earlier rings and refuses nothing, and a later one rings': async (
