@@ -95,7 +95,7 @@ export interface MeetingData extends PayloadMeeting {
   notificationId?: string | number;
   idf?: string | number;
   idr?: string | number;
-  /** In epoch milliseconds: when the phone began to ring, and when the member was last in the call. */
+  /** In epoch milliseconds: when the phone began to ring, and when the member was last in the accepted call. */
   ringsSince?: number;
   liveAt?: number;
   /** Android has hidden the call's notification, from the beginning or since. */

@@ -31,6 +31,7 @@ const requests = {
   nina: urgentCare('4101-0004', 'Nina Corvalhes Tourivo'),
   caio: urgentCare('4101-0002', 'Caio Bragante Tourivo'),
   teo: urgentCare('4101-0003', 'Téo Corvalhes Tourivo'),
+  caiosNamesake: urgentCare('4101-0004', 'Caio Bragante Tourivo'),
   marina: urgentCare('4101-0001', 'Marina Corvalhes Tourivo'),
   marinaInBooth: {
     path: '/cabine/entrar',
@@ -186,13 +187,30 @@ test.each(['normal', 'down'] as const)(
   },
 );
 
-test("a place is found though the server writes the patient's name in capitals", async () => {
-  services.set(`kxHub${requests.teo.path}`, 'lost', 1);
-  await ask('teo');
-  const customData = { posicaoFila: 4, paciente: { nome: 'TÉO CORVALHES TOURIVO' } };
-  const data = { idMeeting: 'meeting-pa-001', configuracao: { origem: 2 }, tipoMeeting: 2, status: 2, customData };
-  services.set('atendimentoAtivo', { body: { data } });
-  expect(await ask('teo')).toEqual({ told: IN_QUEUE, sent: 0 });
+test.each([{ nome: 'TEO C. TOURIVO' }, undefined])(
+  'a place is found if the server says of the patient %s',
+  async (paciente) => {
+    services.set(`kxHub${requests.teo.path}`, 'lost', 1);
+    await ask('teo');
+    const customData = { posicaoFila: 4, paciente };
+    const data = { idMeeting: 'meeting-pa-001', configuracao: { origem: 2 }, tipoMeeting: 2, status: 2, customData };
+    services.set('atendimentoAtivo', { body: { data } });
+    expect(await ask('teo')).toEqual({ told: IN_QUEUE, sent: 0 });
+  },
+);
+
+test('of two patients with the same name, each gets a place', async () => {
+  services.set(`kxHub${requests.caio.path}`, 'lost', 1);
+  await ask('caio');
+  expect(await ask('caiosNamesake')).toEqual(accepted);
+});
+
+test('a place that may be that of another request counts for none', async () => {
+  for (const name of ['nina', 'caio'] as const) {
+    services.set(`kxHub${requests[name].path}`, 'lost', 1);
+    await ask(name);
+  }
+  expect(await ask('nina')).toEqual(held);
 });
 
 test('a question that is answered while a request is under way says nothing about that request', async () => {

@@ -1,8 +1,6 @@
 import { call, put } from 'redux-saga/effects';
 import { show } from '../core/alert';
 import { EnumFuncionalidade } from '../core/functionalities/ids';
-import { newDateTime } from '../core/helpers/dates';
-import { slugify } from '../core/helpers/text';
 import { BaseApi } from '../core/http/BaseApi';
 import { judgeSending } from '../core/http/response';
 import { toFailure } from '../core/navigation/outcome';
@@ -20,7 +18,6 @@ import {
   getDataPA,
   getPedidosIncertos,
   getPositionPA,
-  isLugarIncerto,
   type LugarObtido,
   type PedidoPA,
   type ProntoAtendimento,
@@ -39,11 +36,11 @@ const scheduled: unknown[] = [EnumTipoMeeting.consultaEletiva, EnumTipoMeeting.A
  * is the place as it was when the server was asked.
  */
 function* notePlace(asked: string | null, then: ProntoAtendimento, record?: AtendimentoAtivo) {
-  const { idMeeting, posicaoFila, perdidoEm } = getDataPA(store.getState());
+  const { idMeeting, posicaoFila } = getDataPA(store.getState());
   // The place has changed since the question, so the answer is out of date.
   if (idMeeting !== then.idMeeting || posicaoFila !== then.posicaoFila) return;
   if (asked && idMeeting && asked !== String(idMeeting)) return;
-  if (!record) yield put(clearPAData(idMeeting ? newDateTime() : perdidoEm));
+  if (!record) yield put(clearPAData());
   else if (!scheduled.includes(record.tipoMeeting)) yield put(setActivePA(record));
 }
 
@@ -74,30 +71,22 @@ const toEntryFailure = (response: ResponseApi, message?: string) => ({
   whenLost: WHEN_LOST,
 });
 
-const isSame = (pedido: PedidoPA, { nome, origem }: { nome?: string; origem?: number }) =>
-  pedido.origem === origem && slugify(pedido.nome?.toLowerCase()) === slugify(nome?.toLowerCase());
-
-/** Whether the place that is known here is the one that is asked for. */
-function hasPlace(pedido: PedidoPA) {
-  const { posicaoFila, paciente, configuracao } = getDataPA(store.getState());
-  return posicaoFila !== 0 && isSame(pedido, { nome: paciente?.nome, origem: configuracao?.origem });
-}
-
 /**
- * If the member may already have the place that they ask for, asks the server, so that nobody gets two. If it doesn't say
- * what has become of an earlier request, gives the failure. That request is then no longer in doubt, so that it holds back
- * the new one only once.
+ * If the same request may have been recorded earlier, asks the server, so that nobody gets two places. Gives nothing if the
+ * new one may go out, and else how it has ended. A request of which the server doesn't say what has become is then no longer
+ * in doubt, so that it holds back the new one only once.
  */
-function* checkEarlier(pedido: PedidoPA) {
-  const state = store.getState();
-  const earlier = getPedidosIncertos(state).filter((other) => isSame(other, pedido));
-  const mayBeGone = hasPlace(pedido) && isLugarIncerto(state);
-  if (earlier.length === 0 && !mayBeGone) return undefined;
+function* checkEarlier({ chaveUnica, origem }: PedidoPA) {
+  const pedidos = getPedidosIncertos(store.getState());
+  const earlier = pedidos.filter((other) => other.chaveUnica === chaveUnica && other.origem === origem);
+  if (earlier.length === 0) return undefined;
   const { response } = yield* askForMeeting(null);
-  if (response.status || earlier.length === 0) return undefined;
-  if (response.delivery === 'notSent') return toEntryFailure(response);
+  if (response.delivery === 'notSent') return { failure: toEntryFailure(response) };
+  if (response.status && getPositionPA(store.getState()) === 0) return undefined;
+  // Another request without an answer may have brought the place.
+  if (response.status && earlier.length === pedidos.length) return { failure: undefined };
   yield put(settlePA(earlier));
-  return toEntryFailure(response, WHEN_LOST);
+  return { failure: toEntryFailure(response, WHEN_LOST) };
 }
 
 /**
@@ -122,10 +111,8 @@ const functionalities: Record<PedidoPA['origem'], string> = {
 
 /** Asks for a place in the queue. Gives the failure, if there is one. */
 export function* enterQueue(pedido: PedidoPA, { rota, body }: { rota?: Rota; body: object }) {
-  const failure = yield* checkEarlier(pedido);
-  if (failure) return failure;
-  // A known place stands, unless a request for another patient may have taken it over.
-  if (hasPlace(pedido) && getPedidosIncertos(store.getState()).length === 0) return undefined;
+  const earlier = yield* checkEarlier(pedido);
+  if (earlier) return earlier.failure;
 
   yield put(doubtPA(pedido));
   const answer: Answer<LugarObtido> = yield call(new BaseApi(functionalities[pedido.origem]).doRequest, rota, {}, body);

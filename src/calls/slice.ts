@@ -1,4 +1,3 @@
-import { newDateTime } from '../core/helpers/dates';
 import { filledFields } from '../core/helpers/values';
 import type { RootState } from '../core/store';
 import type { ResponseApi, Talvez } from '../core/types';
@@ -33,13 +32,11 @@ export interface ProntoAtendimento {
   paciente: PacientePA | null;
   especialidade: { descricao?: string } | null;
   numeroProtocolo: string;
-  /** When the server has ended the place, or the video was lost, in epoch milliseconds. 0 once that no longer matters. */
-  perdidoEm: number;
 }
 
 /** A request for a place in the queue: for whom, and for which kind of care. */
 export interface PedidoPA {
-  nome?: string;
+  chaveUnica?: string;
   origem: (typeof EnumOrigemAtendimento)[keyof typeof EnumOrigemAtendimento];
 }
 
@@ -98,7 +95,6 @@ const initialState: TelecareState = {
     paciente: null,
     especialidade: null,
     numeroProtocolo: '',
-    perdidoEm: 0,
   },
   lugarIncerto: false,
   pedidosIncertos: [],
@@ -140,8 +136,7 @@ export const setAtendimentoData = (payload: TelecareState['data']) => ({ type: '
 export const setErrorTelecarePermission = (payload: unknown) => ({ type: 'TELECARE:ERROR', payload }) as const;
 export const setLoadingTelecarePermission = (payload: boolean) => ({ type: 'TELECARE:LOADING', payload }) as const;
 export const clearTelecareData = () => ({ type: 'TELECARE:CLEAR_ALL' }) as const;
-/** `perdidoEm` stays unless the member has cancelled: whoever has lost their place may still be called. */
-export const clearPAData = (perdidoEm = 0) => ({ type: 'TELECARE:CLEAR_PA', payload: perdidoEm }) as const;
+export const clearPAData = () => ({ type: 'TELECARE:CLEAR_PA' }) as const;
 /** Clears the data of a meeting that has ended. The place in the queue stays if it belongs to another meeting. */
 export const clearData = (idMeeting?: IdMeeting) => ({ type: 'TELECARE:CLEAR_DATA', payload: idMeeting }) as const;
 /** From now on this request may have been recorded. */
@@ -159,9 +154,7 @@ export const checkPA = ({ once = false } = {}) => ({ type: 'TELECARE:CHECK_PA', 
 export const setActivePA = (payload: AtendimentoAtivo) => ({ type: 'TELECARE:SET_ACTIVE_PA_DATA', payload }) as const;
 export const updatePositionPA = (payload: number) => ({ type: 'TELECARE:UPDATE_POSITION_PA', payload }) as const;
 /** The server has ended the place, perhaps because it calls. */
-export const cleanPositionPA = () => ({ type: 'TELECARE:CLEAN_POSITION_PA', payload: newDateTime() }) as const;
-/** The member has lost the video of a consultation. The professional may call again. */
-export const loseVideo = () => ({ type: 'TELECARE:LOSE_VIDEO', payload: newDateTime() }) as const;
+export const cleanPositionPA = () => ({ type: 'TELECARE:CLEAN_POSITION_PA' }) as const;
 export const fetchAgenda = (payload: number | string) => ({ type: 'TELECARE:FETCH_AGENDA', payload }) as const;
 export const fetchAgendaError = (payload: ResponseApi) => ({ type: 'TELECARE:FETCH_AGENDA_ERROR', payload }) as const;
 export const fetchAgendaSuccess = (payload: AgendaTelecare) =>
@@ -186,7 +179,6 @@ type TelecareAction = ReturnType<
   | typeof setActivePA
   | typeof updatePositionPA
   | typeof cleanPositionPA
-  | typeof loseVideo
   | typeof fetchAgenda
   | typeof fetchAgendaError
   | typeof fetchAgendaSuccess
@@ -231,14 +223,9 @@ function changesOfPA(entry: ProntoAtendimento, action: TelecareAction): Partial<
     case 'TELECARE:UPDATE_POSITION_PA':
       return { posicaoFila: action.payload };
     case 'TELECARE:CLEAN_POSITION_PA':
-      return {
-        posicaoFila: 0,
-        idSenha: '',
-        idMeeting: '',
-        perdidoEm: entry.idMeeting ? action.payload : entry.perdidoEm,
-      };
+      return { posicaoFila: 0, idSenha: '', idMeeting: '' };
     case 'TELECARE:CLEAR_PA':
-      return { ...initialState.prontoAtendimento, perdidoEm: action.payload };
+      return initialState.prontoAtendimento;
     case 'TELECARE:CLEAR_DATA':
       return isOther(entry.idMeeting, action.payload) ? undefined : initialState.prontoAtendimento;
   }
@@ -280,8 +267,6 @@ function changesOf(state: TelecareState, action: TelecareAction): Partial<Teleca
       return { pedidosIncertos: state.pedidosIncertos.filter((pedido) => !action.payload.includes(pedido)) };
     case 'TELECARE:CHECK_PA':
       return { lugarIncerto: true };
-    case 'TELECARE:LOSE_VIDEO':
-      return { prontoAtendimento: { ...state.prontoAtendimento, perdidoEm: action.payload } };
   }
 }
 

@@ -1,7 +1,7 @@
 import { getCurrentCall } from '../calls/currentCall';
 import { ExitApp, mayExit } from '../calls/ExitApp';
 import { RING_MS } from '../calls/rings';
-import { noteRings, perderMeeting, untilReported } from '../calls/signalling';
+import { perderMeeting, untilReported } from '../calls/signalling';
 import { untilStored } from '../calls/storedMeeting';
 import { reportCrash } from '../core/crash';
 import { getCallRoot, isCallRootInFront } from '../core/navigation/roots';
@@ -53,10 +53,9 @@ async function onEvent({ type, detail }: NotificationEvent) {
  * member's token, so it waits for `untilRestored`. The returned function ends the subscriptions.
  */
 export function listenToNotifications(untilRestored: () => Promise<unknown>): () => void {
-  const note = () => untilRestored().then(noteRings);
   const stopMessages = push.subscribe({
-    onForeground: (message) => onForeground(message).then(note).catch(reportCrash),
-    onBackground: (message) => onBackground(message).then(note).catch(reportCrash),
+    onForeground: (message) => onForeground(message).catch(reportCrash),
+    onBackground: (message) => onBackground(message).catch(reportCrash),
     onOpened: (message) => handlerOpenedNotification(message).catch(reportCrash),
   });
   const stopEvents = notifications.subscribe(async (event) => {

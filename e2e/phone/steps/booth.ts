@@ -27,7 +27,7 @@ export const steps: Steps = {
     await phone.see(/^Não recebemos a resposta\..* uma posição na fila/);
     await phone.tap('Entendi');
     await phone.see('4º');
-    await phone.tap('Quero ser atendido');
+    await phone.tap(/^Posição na fila:/);
     await phone.see('Você está na fila da cabine');
     assert.equal(services.received(ENTRY).length, 1);
 

@@ -231,9 +231,16 @@ export const steps: Steps = {
       await phone.wait(5000);
       await start();
       setConnection(phone, true);
+      await phone.tap('TENTAR NOVAMENTE');
+    };
+    const startUnseen = async () => {
+      goOut(phone);
+      await start();
+      comeBack(phone);
+      await phone.tap('TENTAR NOVAMENTE');
     };
     await start();
-    for (const startAgain of [startUnheard, start]) {
+    for (const startAgain of [startUnheard, startUnseen, start]) {
       await phone.until('the video', () => videoCall(phone.device).sessionId);
       await phone.wait(70_000);
       await phone.see('Não foi possível se conectar');

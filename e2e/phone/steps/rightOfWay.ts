@@ -103,6 +103,8 @@ export const steps: Steps = {
     await stayAway(phone, 1000);
     await goesOn(phone);
     await endWithoutRating(phone);
+    // The ring of a call keeps the session for some time too.
+    await phone.wait(31_000);
     await stayAway(phone, 1000);
     await phone.see('Conhecer como visitante');
   },

@@ -6,6 +6,7 @@ import { keychain } from '../fakes/keychain.ts';
 import { tray } from '../fakes/localNotifications.ts';
 import { disk } from '../fakes/storage.ts';
 import { earlyEvents } from '../fakes/systemCall.ts';
+import { videoCall } from '../fakes/videoCall.ts';
 import type { Steps } from '../journey.ts';
 import { arrive, comeBack, fillInLogin, followLink, goOut, logOut, openService, stayAway } from '../member.ts';
 import type { Phone } from '../phone.ts';
@@ -365,6 +366,9 @@ export const androidSteps: Steps = {
     await change(phone, false);
     await change(phone, true);
 
+    // While a call rings, and for some time after, the session doesn't end.
+    videoCall(phone.device).professionalJoins();
+    await phone.wait(91_000);
     services.set('meeting/atualizar', { status: 401 });
     await phone.tap('Encerrar chamada');
     await phone.tap('Sim');
@@ -378,6 +382,7 @@ export const androidSteps: Steps = {
     await phone.tap('Permitir câmera e microfone');
     await phone.until('the room', () => services.shown('realtime')[0]);
     assert.equal(isStored(phone), true);
+    await phone.wait(31_000);
     services.set('meeting/atualizar', { status: 401 });
     const changeTo = (app_state: string) => {
       phone.application.emit('appStateDidChange', { app_state });

@@ -69,7 +69,7 @@ function* record({ payload }: ReturnType<typeof gravarNovaConsulta>) {
 }
 
 function* enterUrgentCare({ payload }: ReturnType<typeof gravarNovaConsultaProntoAtendimento>) {
-  const pedido = { nome: payload.body.paciente?.nome, origem: EnumOrigemAtendimento.PRONTO_ATENDIMENTO };
+  const pedido = { chaveUnica: payload.body.paciente?.chaveUnica, origem: EnumOrigemAtendimento.PRONTO_ATENDIMENTO };
   const failure = yield* enterQueue(pedido, payload);
   if (failure) return yield* fail(payload, failure);
   yield put(gravarNovaConsultaSuccess({}));

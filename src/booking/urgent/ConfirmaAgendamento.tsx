@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Box, gravarNovaConsultaProntoAtendimento, isRecording, Line, useConfigConsultas } from '../../appointments';
 import { ReviewRow, ReviewScreen, ReviewSection } from '../../appointments/views/steps';
+import { getPositionPA } from '../../calls/slice';
 import { useSelector } from '../../core/store';
 import { useWorkerSending } from '../../ui/hooks';
 import { useStyles } from '../../ui/theme';
@@ -9,6 +10,7 @@ export function ConfirmaAgendamento() {
   const styles = useStyles(getStyles);
   const { textosFuncionalidade: textos, rotasFuncionalidade } = useConfigConsultas();
   const { especialidade, paciente, questionario } = useSelector((state) => state.minhasConsultas.novaConsulta);
+  const isQueueing = Boolean(useSelector(getPositionPA));
   const { sending, remetente, send } = useWorkerSending(isRecording);
 
   const confirm = () => {
@@ -23,6 +25,8 @@ export function ConfirmaAgendamento() {
       subtitle={textos?.textoInformativoConfirmarProntoAtendimento}
       button={textos?.labelBotaoConfimarProntoAtendimento}
       loading={sending}
+      // The answer to an earlier press may have been lost.
+      disabled={isQueueing}
       onConfirm={confirm}
     >
       <ReviewSection title="Tipo da consulta">

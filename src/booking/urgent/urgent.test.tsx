@@ -3,7 +3,7 @@ import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality, payloads } from '../../app/tabs/testing';
 import { goBack, press, startOperator } from '../../app/testing';
 import { setPrimeiroAcessoProntoAtendimento } from '../../appointments';
-import { getDataPA } from '../../calls/slice';
+import { clearPAData, getDataPA } from '../../calls/slice';
 import { navigate } from '../../core/navigation/service';
 import { store } from '../../core/store';
 
@@ -17,7 +17,7 @@ afterAll(() => services.close());
 const choose = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
 const symptoms = () => screen.findByLabelText(/O que o paciente está sentindo/);
 
-test('patient, specialty and answers are sent once for two taps, and again after a failure', async () => {
+test('patient, specialty and answers are sent once for two taps, again after a failure, and not while a place is known', async () => {
   await drawTabs(services);
   store.dispatch(setPrimeiroAcessoProntoAtendimento({ primeiroAcesso: false }));
   await openFunctionality('53');
@@ -50,6 +50,13 @@ test('patient, specialty and answers are sent once for two taps, and again after
   await press('Confirmar e entrar na fila');
   await screen.findByText('Atenção');
   await press('Entendi');
+  services.set('kxHub/consultas/pronto-atendimento/entrar', 'lost', 1);
+  await press('Confirmar e entrar na fila');
+  await screen.findByText('Atenção');
+  await press('Entendi');
+  const confirm = screen.getByRole('button', { name: 'Confirmar e entrar na fila' });
+  await waitFor(() => expect(confirm).toBeDisabled(), { timeout: 10_000 });
+  await act(() => void store.dispatch(clearPAData()));
   await press('Confirmar e entrar na fila', 2);
   await waitFor(() => expect(getDataPA(store.getState()).idSenha).toMatch(/^PA/));
   const sent = {
@@ -57,7 +64,7 @@ test('patient, specialty and answers are sent once for two taps, and again after
     idEspecialidade: 902,
     questionario: { sintomas: { value: 'Febre' } },
   };
-  expect(payloads(services, 'consultas/pronto-atendimento/entrar')).toMatchObject([sent, sent]);
+  expect(payloads(services, 'consultas/pronto-atendimento/entrar')).toMatchObject([sent, sent, sent]);
   await choose('Nova consulta');
   expect(await screen.findByRole('button', { name: 'Entrar na fila' })).toBeDisabled();
 });

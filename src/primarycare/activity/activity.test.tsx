@@ -195,7 +195,7 @@ function Panel() {
 
 test.each([
   ["the member's own", ['4101-0001']],
-  ["a relative's", ['4101-0002', '4101-0003', '4101-0001']],
+  ["a relative's", ['4101-0002', '4101-0001']],
 ])('during a call %s appointment shows, without actions, even if no programme is open', async (_, asked) => {
   const { usuarioLogado, ...login } = getUser(store.getState());
   store.dispatch(setLoginSuccess({ ...login, usuarioLogado: { ...usuarioLogado, chaveUnica: asked[0] } }));

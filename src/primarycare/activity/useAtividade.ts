@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { isEqual } from '../../core/helpers/keepEqual';
 import { asList } from '../../core/helpers/values';
 import type { Given } from '../../core/hooks/useLoad';
@@ -52,6 +52,9 @@ export function useAtividadeDaChamada(idAtividade: Codigo) {
   const [place, setPlace] = useState(0);
   const request = useAtividade(idAtividade, { beneficiario: [own, ...family][place] });
   const isAnothers = !request.loading && (request.error ? isDecided(request.error) : !request.data);
-  if (isAnothers && place < family.length) setPlace(place + 1);
+  // Not while drawing, where the last person's answer would also count for the next one.
+  useEffect(() => {
+    if (isAnothers && place < family.length) setPlace(place + 1);
+  }, [isAnothers, place, family.length]);
   return request;
 }

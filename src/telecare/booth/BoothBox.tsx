@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Title } from '../../appointments/views/steps';
+import { getPositionPA } from '../../calls/slice';
 import { Button, Sans } from '../../components';
 import { useSelector } from '../../core/store';
 import type { Talvez } from '../../core/types';
@@ -29,6 +30,7 @@ interface BoothBoxProps {
 export function BoothBox({ cabine, onRequest }: BoothBoxProps) {
   const styles = useStyles(getStyles);
   const textos = useSelector(getTextos);
+  const isQueued = Boolean(useSelector(getPositionPA));
   const { titulo, subtitulo, descricao, filaEspera, tempoEspera } = cabine;
   return (
     <ScrollView contentContainerStyle={styles.content}>
@@ -41,7 +43,7 @@ export function BoothBox({ cabine, onRequest }: BoothBoxProps) {
           {tempoEspera && <Figure {...tempoEspera} />}
         </View>
         <Sans style={styles.small}>{textos?.textosInfoDetalheCabine}</Sans>
-        <Button decides size="grande" style={styles.button} onPress={() => onRequest()}>
+        <Button decides size="grande" disabled={isQueued} style={styles.button} onPress={() => onRequest()}>
           {textos?.textoBotaoTelaDetalheCabine}
         </Button>
       </View>

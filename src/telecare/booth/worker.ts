@@ -2,7 +2,6 @@ import { put, takeLatest } from 'redux-saga/effects';
 import { enterQueue } from '../../calls/queue';
 import { EnumOrigemAtendimento, getDataPA } from '../../calls/slice';
 import { queueEntered } from '../../calls/texts';
-import { getDadosPessoaisUsuarioLogado } from '../../core/member/slice';
 import { tellOutcome } from '../../core/navigation/outcome';
 import { store } from '../../core/store';
 import { endedBy } from '../../core/store/endedBy';
@@ -13,8 +12,8 @@ import {
 } from './slice';
 
 function* record({ payload: { remetente, ...pedido } }: ReturnType<typeof gravarConsultaCabineAtendimento>) {
-  const nome = getDadosPessoaisUsuarioLogado(store.getState())?.nome;
-  const failure = yield* enterQueue({ nome, origem: EnumOrigemAtendimento.CABINE_ATENDIMENTO }, pedido);
+  const chaveUnica = pedido.body.paciente?.chaveUnica;
+  const failure = yield* enterQueue({ chaveUnica, origem: EnumOrigemAtendimento.CABINE_ATENDIMENTO }, pedido);
   yield put(
     failure
       ? gravarConsultaCabineAtendimentoFailure({ error: failure.failed.message })

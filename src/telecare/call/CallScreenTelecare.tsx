@@ -81,9 +81,8 @@ function useLiveCall(meetingData: MeetingData, isLive: boolean, hasFailed: boole
   const { key } = useRoute();
   useEffect(() => {
     if (!isLive) return;
-    // A link, the waiting room or the iPhone's own call screen can open a call that still rings, and the professional may
-    // call again until the video begins.
-    endRings(meetingData);
+    // A link, the waiting room or the iPhone's own call screen can open a call that still rings.
+    if (!hasBegun) endRings(meetingData);
     return holdLiveCall(key, meetingData, hasBegun);
   }, [key, meetingData, isLive, hasBegun]);
   useEffect(() => {
@@ -124,7 +123,7 @@ function useWholeCall(pushed: MeetingData, isRestart: boolean, isAuthorised: boo
 
 interface CallProps {
   meetingData: MeetingData;
-  /** Whether the professional has started the meeting again, after the member had waited for them in vain. */
+  /** Whether the video is tried again, after the member had waited for the professional in vain. */
   isRestart: boolean;
   onRestart: () => void;
   /** Set if the waiting room has already obtained the authorisation. */

@@ -48,7 +48,7 @@ interface MeetingProps {
   onBegun: () => void;
   /** Called if the professional hasn't appeared after the last attempt. The member then waits for a new call. */
   onGivenUp: () => void;
-  /** Called if the professional then starts the meeting again. */
+  /** Called if the professional then starts the meeting again, or the member tries again. */
   onRestart: () => void;
 }
 

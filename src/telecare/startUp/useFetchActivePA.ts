@@ -18,7 +18,7 @@ function askForBoth() {
   const state = store.getState();
   const isQueueing = getPositionPA(state) !== 0;
   const meetings = [getMeetingAtiva(state)?.idMeeting, isQueueing && getDataPA(state).idMeeting];
-  if (!isQueueing) store.dispatch(isLugarIncerto(state) ? checkPA() : clearPAData(getDataPA(state).perdidoEm));
+  if (!isQueueing) store.dispatch(isLugarIncerto(state) ? checkPA() : clearPAData());
   for (const idMeeting of new Set(meetings.filter(Boolean).map(String))) store.dispatch(getActivePA({ idMeeting }));
 }
 

@@ -13,6 +13,7 @@ interface ReviewScreenProps {
   subtitle?: string;
   button?: string;
   loading: boolean;
+  disabled?: boolean;
   onConfirm: () => void;
   children: ReactNode;
 }
@@ -24,6 +25,7 @@ export function ReviewScreen({
   subtitle,
   button = 'CONFIRMAR',
   loading,
+  disabled,
   onConfirm,
   children,
 }: ReviewScreenProps) {
@@ -39,7 +41,7 @@ export function ReviewScreen({
           {children}
         </ScrollView>
         <FooterBar>
-          <Button decides size="grande" onPress={() => onConfirm()}>
+          <Button decides size="grande" disabled={disabled} onPress={() => onConfirm()}>
             {button}
           </Button>
         </FooterBar>
