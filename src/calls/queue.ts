@@ -109,7 +109,6 @@ function* notePlaceOf(pedido: PedidoPA, place: Talvez<LugarObtido>) {
   const { response, record } = yield* askForMeeting(null);
   if (record && place) yield put(setPAData({ ...place, posicaoFila: undefined }));
   if (record && getPositionPA(store.getState()) !== 0) return undefined;
-  if (response.status && !record) return toEntryFailure(response);
   // The place is there, but nothing is known of it yet.
   yield put(doubtPA(pedido));
   yield put(checkPA());

@@ -69,14 +69,14 @@ test('the booth of the first code is booked, and only once despite two taps and 
   expect(playedCamera.watchers.size).toBe(0);
 
   const failures = [
-    [{ status: 409, body: { message: 'Cabine em limpeza.' } }, 'Cabine em limpeza.'],
-    [{ status: 200, body: {} }, mensagensPadrao.mensagemErroApi],
+    [{ status: 409, body: { message: 'Cabine em limpeza.' } }, 'Cabine em limpeza.', 'Cabine em limpeza.'],
+    [{ status: 200, body: {} }, mensagensPadrao.mensagemErroApi, 'Seu pedido pode ter sido registrado'],
   ] as const;
-  for (const [answer, message] of failures) {
+  for (const [answer, message, told] of failures) {
     services.set(RECORD, answer, 1);
     await press('Quero ser atendido');
     await waitFor(() => expect(booth()).toMatchObject({ loading: false, error: { error: message } }));
-    expect(alert()).toContain(message);
+    expect(alert()).toContain(told);
     await act(() => void store.dispatch(closeAlert()));
     expect(getDataPA(store.getState()).posicaoFila).toBe(0);
   }
