@@ -117,4 +117,14 @@ export const steps: Steps = {
       await stayAway(phone);
       await phone.see('AGORA');
     },
+
+  'after an outage of the settings, "Avisos" opens at the next return': async (phone, services) => {
+    services.set('funcionalidade', { status: 503 });
+    await signIn(phone);
+    await phone.tap(/^Avisos/);
+    await phone.see('TENTAR NOVAMENTE');
+    services.reset();
+    await stayAway(phone);
+    await phone.see('Ativar notificações');
+  },
 };
