@@ -120,7 +120,7 @@ export interface FieldData extends RequestSource {
   askedValue?: unknown;
   /**
    * What the field's event asked when it filled other fields with the answer. If it asks the same again and no answer comes,
-   * they keep that. Empty after an attempt that has filled nothing, but doesn't refuse the field's value.
+   * they keep that. Empty after an answer that has filled nothing, but doesn't refuse the field's value.
    */
   answeredQuestion?: string;
   /** The value that another field's event last filled in. */

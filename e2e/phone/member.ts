@@ -115,7 +115,7 @@ export async function searchHospitals(phone: Phone) {
 
 /** Presses a notification that leads to a functionality, or to one of its records. */
 export function pressNotification(phone: Phone, data: { idf: string; idr?: string }) {
-  const detail = { notification: { id: 'n-1', data }, pressAction: { id: 'default' } };
+  const detail = { notification: { id: JSON.stringify(data), data }, pressAction: { id: 'default' } };
   phone.application.emit('app.notifee.notification-event', { type: EventType.press, detail });
 }
 

@@ -7,6 +7,9 @@ import { getEnviroment } from './environments';
 /** A failure whose message members may read, unlike those of the HTTP library and the JSON parser. */
 export class ClientError extends Error {}
 
+/** A refusal by the service. It is an answer, unlike silence or a server in trouble. */
+export class RefusedError extends Error {}
+
 const POST_LIMIT_MS = 5000;
 
 interface Reply<Data> {
@@ -130,7 +133,7 @@ export class BaseApi {
   /** Asks the form service to call `url` with this header and body. */
   async getByMiddleware(url: string, header: object = {}, body: object = {}, securityGroup?: unknown) {
     const reply = await this.post<Reply<unknown>>(this.middlewareUrl, { header, url, body, securityGroup });
-    if (reply.status !== 200) throw new Error('Internal server error.');
+    if (reply.status !== 200) throw new (reply.status < 500 ? RefusedError : Error)('Internal server error.');
     return withoutNullItems(reply.body(), kept);
   }
 

@@ -1,2 +1,2 @@
-export { BaseApi, ClientError, type SavedAnswers } from './BaseApi';
+export { BaseApi, ClientError, RefusedError, type SavedAnswers } from './BaseApi';
 export { validateEnviroment } from './environments';

@@ -8,12 +8,18 @@ import { holdsForDisabled } from './disabled';
 /** A rule that is switched on and has no conditions always applies. */
 const isAlways = (groups: unknown) => !groups || (Array.isArray(groups) && groups.length === 0);
 
+const indexSources = oncePer((entries: Field[]) => {
+  const index = new Map<string, Field[]>();
+  for (const source of flatFields(entries)) {
+    const { activate, triggers, trigger } = source.eventsData ?? {};
+    const filled = new Set(activate && triggers ? trigger?.map(({ component }) => component) : []);
+    for (const key of filled) index.set(key, [...(index.get(key) ?? []), source]);
+  }
+  return index;
+});
+
 /** The fields whose events fill this one. */
-export const findSources = ({ key }: Field, form: RuleSource) =>
-  flatFields(form.components).filter(({ eventsData }) => {
-    const { activate, triggers, trigger } = eventsData ?? {};
-    return activate && triggers && trigger?.some(({ component }) => component === key);
-  });
+export const findSources = ({ key }: Field, form: RuleSource) => indexSources(form.components).get(key) ?? [];
 
 /** Whether the field's event has been through with its present value, so that it fills in nothing more. */
 const isAsked = ({ data = {} }: Field) =>

@@ -102,4 +102,29 @@ export const steps: Steps = {
     await answerAtReturn('kxHub/consultas/lista', 'Você não possui consultas agendadas.');
     await phone.see('Nenhuma consulta');
   },
+
+  'after the operator has moved its servers, what is open comes from the new ones, also if their settings come late':
+    async (phone, services) => {
+      const [operator] = services.operators;
+      await allowAndSignIn(phone);
+      followLink(phone, 'minhas-consultas');
+      await phone.see('AGORA');
+      operator.aplicacao = { ...operator.aplicacao, kxhash: 'zl-novo' };
+      services.set('setup', { status: 503 }, 1);
+      await stayAway(phone, 2 * MINUTE);
+      await phone.wait(1000);
+      assert.ok(!phone.application.screen.texts().includes('AGORA'));
+      await stayAway(phone);
+      await phone.see('AGORA');
+    },
+
+  'after an outage of the settings, "Avisos" opens at the next return': async (phone, services) => {
+    services.set('funcionalidade', { status: 503 });
+    await signIn(phone);
+    await phone.tap(/^Avisos/);
+    await phone.see('TENTAR NOVAMENTE');
+    services.reset();
+    await stayAway(phone);
+    await phone.see('Ativar notificações');
+  },
 };

@@ -1,9 +1,12 @@
 import { untilQuiet } from '../../../services/testing/quiet';
 import { openDialogs } from '../../platform/browser/dialog';
+import { drawHook } from '../../ui/testing';
 import { fetchBundleConfiguracaoSuccess } from '../bundle/slice';
+import { useWhenStale } from '../hooks/stale';
 import { composeTestStore, startTestServer, until } from '../http/testing';
 import { setLoginSuccess, setLogoutSuccess } from '../member/slice';
 import { updateNetInfo } from '../network/slice';
+import { getDataAtualizacaoRegistroMensageria, setDataAtualizacaoRegistroMensageria } from '../push/slice';
 import { store } from '../store';
 import type { ConfiguracaoGeral } from '../types';
 import { clearConfig, setConfig, setConfigSuccess, updateConfig } from './slice';
@@ -130,6 +133,27 @@ test('a refresh that brings nothing new keeps the state as it was, also after a 
   const { data } = await refresh({ body: config('12') }, 'UPDATE_CONFIG_SUCCESS');
   expect(data).toBe(configurador.data);
 });
+
+test.each<[string, ConfiguracaoGeral['aplicacao'], number]>([
+  ['changes a text', { textos: { vinculoContrato: 'Plano' } }, 0],
+  ['moves a server', { rotas: { kxHub: { rota: 'https://b.example' } } }, 1],
+  ['changes the hash that each call carries', { kxhash: 'b' }, 1],
+])(
+  'the operator %s: what is shown loads again, and the phone registers anew, only if its servers are others',
+  async (_, changed, times) => {
+    const old = { kxhash: 'a', rotas: { kxHub: { rota: 'https://a.example' } } };
+    const onStale = jest.fn();
+    await drawHook(() => useWhenStale('14', onStale));
+    store.dispatch(setConfigSuccess(config('11', old)));
+    store.dispatch(setDataAtualizacaoRegistroMensageria(1));
+    answer = { body: config('12', { ...old, ...changed }) };
+    store.dispatch(updateConfig());
+    await ended('UPDATE_CONFIG_SUCCESS');
+    await untilQuiet();
+    expect(onStale).toHaveBeenCalledTimes(times);
+    expect(getDataAtualizacaoRegistroMensageria(store.getState())).toBe(times ? null : 1);
+  },
+);
 
 test("a load that still runs when the member leaves a sandbox operator doesn't store its configuration", async () => {
   let isAsked = false;

@@ -1,10 +1,12 @@
-import { useState } from 'react';
+import { useNavigationState, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { DinamicHeader, ErrorComponent, RenderTermo } from '../../components';
 import { getIdTermosUsoPadrao } from '../../core/config';
 import type { ScreenProps } from '../../core/functionalities/routeParams';
 import { useFuncionalidade } from '../../core/functionalities/useFuncionalidade';
 import { useHasBeenSeen } from '../../core/hooks/useHasBeenSeen';
 import { hasValidUser } from '../../core/member/slice';
+import { closePlace } from '../../core/navigation/places';
 import { useSelector } from '../../core/store';
 import { Screen } from '../../ui/layout';
 import { ListByContratoSkeleton } from '../../ui/records/ListByContratoSkeleton';
@@ -53,13 +55,21 @@ function useRenderizadorFuncionalidadeEspecifica(params: EspecificaParams = {}) 
   const pageShown = page.state === 'shown';
   const parametros = config?.parametros ?? {};
   const { fluxo, idTemplateSolicitacao, AberturaWebviewMobile, idTermoDeUso } = parametros;
+  // In a tab, a conversation, a page and its terms wait for the first visit.
+  const isWaiting = Boolean(config) && !isSeen && Boolean(fluxo || !idTemplateSolicitacao);
+
+  // Below what a notification has opened there, they would begin at the way back.
+  const { key } = useRoute();
+  const isCovered = useNavigationState(({ routes }) => routes.at(-1)?.key !== key);
+  useEffect(() => {
+    if (isWaiting && isCovered) closePlace(key);
+  }, [isWaiting, isCovered, key]);
 
   function renderComponent() {
     if (loading) return <ListByContratoSkeleton options={2} tallCards />;
     if (error?.internetConnection === false) return <ErrorComponent type="internet" callback={refetch} />;
     if (!config) return <ErrorComponent mensagem={error?.message} callback={refetch} />;
-    // In a tab, a conversation, a page and its terms wait for the first visit.
-    if (!isSeen && (fluxo || !idTemplateSolicitacao)) return null;
+    if (isWaiting) return null;
     if (fluxo) return <ChatBot routeParams={params} config={config} />;
     if (idTemplateSolicitacao && (params.idRegistro || params.idOcorrencia))
       return <DetalheSolicitacao route={{ params }} />;

@@ -7,11 +7,14 @@ import { runOnce } from '../../core/navigation/service';
  * shows nothing before the next visit. That isn't about the same task any more.
  */
 export function useLeave() {
-  const navigation = useNavigation();
-  const { key } = useRoute();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { key, params } = useRoute();
   const beginAnew = () => {
     const tab = navigation.getParent<NavigationProp<ParamListBase>>();
-    if (tab?.getState().type === 'tab') tab.setParams({ idRegistro: undefined });
+    const isAlone = navigation.getState().routes.every((route) => route.key === key);
+    // With its other parameters, what a notification has opened there would open again.
+    if (isAlone && tab?.getState().type === 'tab')
+      tab.replaceParams({ idFuncionalidade: Object(params).idFuncionalidade });
     closePlace(key);
   };
   return () => {
