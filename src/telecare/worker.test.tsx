@@ -51,6 +51,7 @@ test('only granted permissions are reported, and one missing in the action count
 });
 
 const maintenance = { status: false, message: 'Sistema em manutenção' };
+const sayNo = (body: unknown) => ({ ...Object(body), status: false });
 
 test.each([
   ['it has ended', () => services.press('queue', 'finish'), false],
@@ -60,6 +61,7 @@ test.each([
   ['the service fails', () => services.set('atendimentoAtivo', 'errorPage'), true],
   ['the service is under maintenance', () => services.set('atendimentoAtivo', { body: maintenance }), true],
   ['a firewall answers', () => services.set('atendimentoAtivo', 'firewall'), true],
+  ['a record comes with `status: false`', () => services.set('atendimentoAtivo', { rewrite: sayNo }), true],
 ])('what is left of the queue entry and the active meeting when %s', async (_, prepare, kept) => {
   const idMeeting = await enterQueue();
   storeMeetingData({ meeting: { idMeeting: 'meeting-7301' }, liveAt: Date.now() });

@@ -49,6 +49,7 @@ const asked = () => server.received.map(({ query }) => query.id);
 test.each<[string, Answer, RegExp]>([
   ['a refusal', { status: 422, body: { message: 'Recusado' } }, /^error Recusado$/],
   ['a refusal with status 200', { body: { status: false, mensagem: 'Recusado' } }, /^error Recusado$/],
+  ['one beside its data', { body: { status: false, data: { mensagem: 'Edição retirada' } } }, /^error Edição/],
   ['data that the screen cannot read', { body: { status: true, data: 7 } }, /^error ./],
 ])('%s is an error', async (_, refusal, text) => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
