@@ -17,13 +17,13 @@ const questionario = Object.fromEntries(screeningQuestions.map(({ key }) => [key
 const numeroContrato = '0410-778812';
 const remetente = '';
 
-const urgentCare = (chaveUnica: string, nome: string) => ({
+const urgentCare = (chaveUnica: string | undefined, nome: string, contrato = numeroContrato) => ({
   path: '/consultas/pronto-atendimento/entrar',
   toAction: (rota: Rota) =>
     gravarNovaConsultaProntoAtendimento({
       remetente,
       rota,
-      body: { paciente: { chaveUnica, nome, numeroContrato }, idEspecialidade: '', questionario },
+      body: { paciente: { chaveUnica, nome, numeroContrato: contrato }, idEspecialidade: '', questionario },
     }),
 });
 
@@ -32,6 +32,9 @@ const requests = {
   caio: urgentCare('4101-0002', 'Caio Bragante Tourivo'),
   teo: urgentCare('4101-0003', 'Téo Corvalhes Tourivo'),
   caiosNamesake: urgentCare('4101-0004', 'Caio Bragante Tourivo'),
+  // A member with several profiles may choose a contract in place of a person.
+  oficina: urgentCare(undefined, 'Oficina Pedra Lisa', '0410-1'),
+  loja: urgentCare(undefined, 'Loja Mar Aberto', '0410-2'),
   marina: urgentCare('4101-0001', 'Marina Corvalhes Tourivo'),
   marinaInBooth: {
     path: '/cabine/entrar',
@@ -199,10 +202,13 @@ test.each([{ nome: 'TEO C. TOURIVO' }, undefined])(
   },
 );
 
-test('of two patients with the same name, each gets a place', async () => {
-  services.set(`kxHub${requests.caio.path}`, 'lost', 1);
-  await ask('caio');
-  expect(await ask('caiosNamesake')).toEqual(accepted);
+test.each([
+  ['patients with the same name', 'caio', 'caiosNamesake'],
+  ['contracts', 'oficina', 'loja'],
+] as const)('of two %s, each gets a place', async (_, first, second) => {
+  services.set(`kxHub${requests[first].path}`, 'lost', 1);
+  await ask(first);
+  expect(await ask(second)).toEqual(accepted);
 });
 
 test('a place that may be that of another request counts for none', async () => {

@@ -76,9 +76,9 @@ const toEntryFailure = (response: ResponseApi, message?: string) => ({
  * new one may go out, and else how it has ended. A request of which the server doesn't say what has become is then no longer
  * in doubt, so that it holds back the new one only once.
  */
-function* checkEarlier({ chaveUnica, origem }: PedidoPA) {
+function* checkEarlier({ paciente, origem }: PedidoPA) {
   const pedidos = getPedidosIncertos(store.getState());
-  const earlier = pedidos.filter((other) => other.chaveUnica === chaveUnica && other.origem === origem);
+  const earlier = pedidos.filter((other) => other.paciente === paciente && other.origem === origem);
   if (earlier.length === 0) return undefined;
   const { response } = yield* askForMeeting(null);
   if (response.delivery === 'notSent') return { failure: toEntryFailure(response) };

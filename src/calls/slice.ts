@@ -36,7 +36,8 @@ export interface ProntoAtendimento {
 
 /** A request for a place in the queue: for whom, and for which kind of care. */
 export interface PedidoPA {
-  chaveUnica?: string;
+  /** The person's key, or the number of the contract that was chosen in place of a person. */
+  paciente?: Talvez<string>;
   origem: (typeof EnumOrigemAtendimento)[keyof typeof EnumOrigemAtendimento];
 }
 

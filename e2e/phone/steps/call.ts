@@ -239,8 +239,16 @@ export const steps: Steps = {
       comeBack(phone);
       await phone.tap('TENTAR NOVAMENTE');
     };
+    const startAfterTry = async () => {
+      setConnection(phone, false);
+      await phone.tap('TENTAR NOVAMENTE');
+      await phone.see('Erro no carregamento');
+      setConnection(phone, true);
+      await phone.until('the room', () => services.shown('realtime')[0]);
+      await start();
+    };
     await start();
-    for (const startAgain of [startUnheard, startUnseen, start]) {
+    for (const startAgain of [startUnheard, startUnseen, startAfterTry, start]) {
       await phone.until('the video', () => videoCall(phone.device).sessionId);
       await phone.wait(70_000);
       await phone.see('Não foi possível se conectar');

@@ -69,7 +69,8 @@ function* record({ payload }: ReturnType<typeof gravarNovaConsulta>) {
 }
 
 function* enterUrgentCare({ payload }: ReturnType<typeof gravarNovaConsultaProntoAtendimento>) {
-  const pedido = { chaveUnica: payload.body.paciente?.chaveUnica, origem: EnumOrigemAtendimento.PRONTO_ATENDIMENTO };
+  const { chaveUnica, numeroContrato } = payload.body.paciente ?? {};
+  const pedido = { paciente: chaveUnica || numeroContrato, origem: EnumOrigemAtendimento.PRONTO_ATENDIMENTO };
   const failure = yield* enterQueue(pedido, payload);
   if (failure) return yield* fail(payload, failure);
   yield put(gravarNovaConsultaSuccess({}));

@@ -12,8 +12,8 @@ import {
 } from './slice';
 
 function* record({ payload: { remetente, ...pedido } }: ReturnType<typeof gravarConsultaCabineAtendimento>) {
-  const chaveUnica = pedido.body.paciente?.chaveUnica;
-  const failure = yield* enterQueue({ chaveUnica, origem: EnumOrigemAtendimento.CABINE_ATENDIMENTO }, pedido);
+  const paciente = pedido.body.paciente?.chaveUnica;
+  const failure = yield* enterQueue({ paciente, origem: EnumOrigemAtendimento.CABINE_ATENDIMENTO }, pedido);
   yield put(
     failure
       ? gravarConsultaCabineAtendimentoFailure({ error: failure.failed.message })

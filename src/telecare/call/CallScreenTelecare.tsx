@@ -22,6 +22,7 @@ import { useMeetingStore } from '../useMeetingStore';
 import { CloseButton } from './CloseButton';
 import { LoadingScreen } from './LoadingScreen';
 import { MeetingComponent } from './MeetingComponent';
+import { RealtimeComponent } from './RealtimeComponent';
 import { useOnlyCall } from './useOnlyCall';
 
 const LOOK_MS = 500;
@@ -167,6 +168,7 @@ function Call({ meetingData, isRestart, onRestart, autorizacao, mayStart }: Call
     return (
       <Screen>
         <DinamicHeader title="Consulta" showLine backHandler={exit} />
+        {isRestart && mayRetry && <RealtimeComponent idMeeting={idMeeting} callbackStartMeeting={onRestart} />}
         <ErrorComponent mensagem={error.message} callback={mayRetry ? retry : undefined} />
       </Screen>
     );
