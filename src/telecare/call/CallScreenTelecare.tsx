@@ -9,7 +9,11 @@ import { DinamicHeader, ErrorComponent } from '../../components';
 import { pause } from '../../core/helpers/pause';
 import { filledFields } from '../../core/helpers/values';
 import { isUnavailable } from '../../core/http';
+import { leaveSession } from '../../core/member/slice';
+import { isCallRootInFront } from '../../core/navigation/roots';
 import { type StackScreenProps, useStackNavigation } from '../../core/navigation/routes';
+import { store } from '../../core/store';
+import { callActivity } from '../../platform/callActivity';
 import { isCovered } from '../../platform/covering';
 import { KeepAwake } from '../../platform/keepAwake';
 import { Screen } from '../../ui/layout';
@@ -121,6 +125,12 @@ function useWholeCall(pushed: MeetingData, isRestart: boolean, isAuthorised: boo
   };
 }
 
+/** The ring has kept a session that the server no longer accepts, but only a new one leads into this call. */
+function logInAgain() {
+  if (isCallRootInFront()) callActivity.close(true);
+  store.dispatch(leaveSession(store.getState(), { motivo: 'Logout - Não autorizado' }));
+}
+
 interface CallProps {
   meetingData: MeetingData;
   /** Whether the video is tried again, after the member had waited for the professional in vain. */
@@ -167,7 +177,11 @@ function Call({ meetingData, isRestart, onRestart, autorizacao, mayStart }: Call
     return (
       <Screen>
         <DinamicHeader title="Consulta" showLine backHandler={exit} />
-        <ErrorComponent mensagem={error.message} callback={mayRetry ? retry : undefined} />
+        {error.statusCode === 401 ? (
+          <ErrorComponent mensagem={error.message} callback={logInAgain} textoBotao="ENTRAR" />
+        ) : (
+          <ErrorComponent mensagem={error.message} callback={mayRetry ? retry : undefined} />
+        )}
       </Screen>
     );
   }
