@@ -384,7 +384,8 @@ export const steps: Steps = {
     await allowAndSignIn(phone);
     await enterRoom(phone, 7301);
     for (const id of [1, 2]) await push(phone, id, 7301);
-    await push(phone, 3, 7302);
+    // A professional may have one video for all their patients.
+    await push(phone, 3, 7302, 1, 3, 'sessao-meeting-7301');
     assert.equal(ringing(phone).length, 3);
     await services.press('professional', 'start');
     await phone.findNamed('OTRNPublisher');
