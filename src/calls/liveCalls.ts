@@ -65,7 +65,7 @@ const isSame = (one: unknown, other: unknown) => String(one) === String(other);
 
 /** Whether a pushed call leads into another one's video. The push may leave out the video's credentials. */
 export const isSameVideo = ({ meeting }: MeetingData, { meeting: other }: MeetingData) =>
-  meeting?.sessionId ? meeting.sessionId === other?.sessionId : isSame(meeting?.idMeeting, other?.idMeeting);
+  isSame(meeting?.idMeeting, other?.idMeeting) && (!meeting?.sessionId || meeting.sessionId === other?.sessionId);
 
 /** By then a push arrives, or never. */
 const LATEST_PUSH_MS = 20_000;

@@ -228,6 +228,21 @@ export const steps: Steps = {
     await phone.see('Conhecer como visitante');
   },
 
+  'whoever accepts a call that needs the session, which has ended on the server, can log in at once': async (
+    phone,
+    services,
+  ) => {
+    await allowAndSignIn(phone);
+    await services.press('sessions', 'end');
+    goOut(phone);
+    await push(phone, 1, 7301);
+    await accept(phone, 1);
+    comeBack(phone);
+    await phone.tap('ENTRAR');
+    await phone.see('Conhecer como visitante');
+    assert.equal(phone.application.screen.isAway, false);
+  },
+
   'each accepted call opens anew, also into the video of the last one': async (phone) => {
     await allowAndSignIn(phone);
     const connections = () => phone.asked('OpentokReactNative.connect').length;
@@ -369,7 +384,8 @@ export const steps: Steps = {
     await allowAndSignIn(phone);
     await enterRoom(phone, 7301);
     for (const id of [1, 2]) await push(phone, id, 7301);
-    await push(phone, 3, 7302);
+    // A professional may have one video for all their patients.
+    await push(phone, 3, 7302, 1, 3, 'sessao-meeting-7301');
     assert.equal(ringing(phone).length, 3);
     await services.press('professional', 'start');
     await phone.findNamed('OTRNPublisher');

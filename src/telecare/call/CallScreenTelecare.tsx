@@ -9,7 +9,11 @@ import { DinamicHeader, ErrorComponent } from '../../components';
 import { pause } from '../../core/helpers/pause';
 import { filledFields } from '../../core/helpers/values';
 import { isUnavailable } from '../../core/http';
+import { leaveSession } from '../../core/member/slice';
+import { isCallRootInFront } from '../../core/navigation/roots';
 import { type StackScreenProps, useStackNavigation } from '../../core/navigation/routes';
+import { store } from '../../core/store';
+import { callActivity } from '../../platform/callActivity';
 import { isCovered } from '../../platform/covering';
 import { KeepAwake } from '../../platform/keepAwake';
 import { Screen } from '../../ui/layout';
@@ -122,6 +126,15 @@ function useWholeCall(pushed: MeetingData, isRestart: boolean, isAuthorised: boo
   };
 }
 
+/** The ring has kept a session that the server no longer accepts, but only a new one leads into this call. */
+const logIn = {
+  textoBotao: 'ENTRAR',
+  callback: () => {
+    if (isCallRootInFront()) callActivity.close(true);
+    store.dispatch(leaveSession(store.getState(), { motivo: 'Logout - Não autorizado' }));
+  },
+};
+
 interface CallProps {
   meetingData: MeetingData;
   /** Whether the video is tried again, after the member had waited for the professional in vain. */
@@ -169,7 +182,10 @@ function Call({ meetingData, isRestart, onRestart, autorizacao, mayStart }: Call
       <Screen>
         <DinamicHeader title="Consulta" showLine backHandler={exit} />
         {isRestart && mayRetry && <RealtimeComponent idMeeting={idMeeting} callbackStartMeeting={onRestart} />}
-        <ErrorComponent mensagem={error.message} callback={mayRetry ? retry : undefined} />
+        <ErrorComponent
+          mensagem={error.message}
+          {...(error.statusCode === 401 ? logIn : { callback: mayRetry ? retry : undefined })}
+        />
       </Screen>
     );
   }
