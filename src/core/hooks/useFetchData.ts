@@ -48,9 +48,11 @@ async function request<Data, Received>(inputs: FetchInputs<Data, Received>, show
     // For a record, status 404 has an error view of its own.
     if (!isList && meaning === 'nothing' && (checkBodyStatus || !answer.status))
       return { error: { ...answer, status: false, message: reason ?? answer.message } };
-    const { data: received } = response.data;
-    if (isList || !isHollow(received))
-      return { data: read(received) ?? null, error: null, reason: meaning === 'nothing' ? reason : undefined };
+    const { data: received, status } = response.data;
+    if (isList || !isHollow(received)) {
+      const saysWhy = meaning === 'nothing' || status === false;
+      return { data: read(received) ?? null, error: null, reason: saysWhy ? reason : undefined };
+    }
     return reason && !ofSuccess.test(reason) ? { data: null, error: null, reason } : { data: shown, error: null };
   } catch (error) {
     reportCrash(error);

@@ -56,7 +56,7 @@ function* cacheNotificacao({ payload: { headers, payload, loading } }: Action<Pe
   const last: string | null = yield select(getDataUltimaAtualizacaoCacheNotificacoes);
   const query = { bundle: getBundleId(), chaveUnica, dataInicio: findStart(last) };
   const { doRequest } = new BaseApi(InBox);
-  const answer: ResponseApi<{ data?: MensagemInbox[] }> = yield call(
+  const answer: ResponseApi<{ status?: boolean; data?: MensagemInbox[] }> = yield call(
     doRequest,
     config.rotas?.lista,
     headers,
@@ -69,8 +69,8 @@ function* cacheNotificacao({ payload: { headers, payload, loading } }: Action<Pe
     return;
   }
 
-  // After an answer without a list the next fetch asks for the same messages.
-  const saysNothing = !response.data.data;
+  // After an answer that is empty or says `status: false`, the next fetch asks for the same messages.
+  const saysNothing = !response.data.data || response.data.status === false;
   const lista = asList(response.data.data);
   const cached: MensagemInbox[] = yield select(getCacheListaNotificacao);
   const novas = findNew(cached, lista);

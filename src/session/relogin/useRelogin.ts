@@ -26,7 +26,6 @@ export function useRelogin() {
       dispatch(fetchSolicitaRelogin());
       return;
     }
-    // Shown even while a call rings or connects, which ends together with the session.
     endSession(due, { title: 'Sessão expirada', message: mensagensPadrao.mensagemSessaoExpirada });
   }, [dispatch]);
 
