@@ -1,17 +1,26 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { connect } from 'node:net';
+import { setTimeout } from 'node:timers/promises';
 
 const running = new Set<ChildProcess>();
 let stopping = false;
 
-/** Each program gets a group of its own, so that whatever it starts in turn ends with it. */
-function signalGroup({ pid }: ChildProcess, signal: NodeJS.Signals) {
+/**
+ * Each program gets a group of its own, so that whatever it starts in turn ends with it. Gives whether any of them still
+ * runs; the signal 0 only asks.
+ */
+function signalGroup({ pid }: ChildProcess, signal: NodeJS.Signals | 0): boolean {
   try {
-    if (pid) process.kill(-pid, signal);
+    return Boolean(pid) && process.kill(-Number(pid), signal);
   } catch {
-    // The group has ended by itself.
+    return false;
   }
 }
+
+// After an exception, and for what has begun while the others were being stopped.
+process.on('exit', () => {
+  for (const child of running) signalGroup(child, 'SIGKILL');
+});
 
 interface Options {
   cwd?: string;
@@ -32,8 +41,10 @@ export function start(program: string, parameters: string[], { cwd, env, onLine,
   });
   running.add(child);
   child.on('exit', () => {
+    // What it has started may take longer to end.
+    if (stopping) return;
     running.delete(child);
-    if (!stopping) onEnd?.();
+    onEnd?.();
   });
   for (const stream of [child.stdout, child.stderr]) {
     let rest = '';
@@ -61,16 +72,13 @@ export async function run(program: string, parameters: string[], options: Pick<O
   return { ok: code === 0, output: lines.join('\n') };
 }
 
-/** Ends every program that was started here, and waits until they are gone. */
+/** Ends every program that was started here, and gives them a moment to do so in order. */
 export async function stopAll(): Promise<void> {
   stopping = true;
-  const ending = [...running].map((child) => new Promise((resolve) => child.on('exit', resolve)));
-  for (const child of running) signalGroup(child, 'SIGTERM');
-  const patience = setTimeout(() => {
-    for (const child of running) signalGroup(child, 'SIGKILL');
-  }, 4000);
-  await Promise.all(ending);
-  clearTimeout(patience);
+  const ending = [...running];
+  for (const child of ending) signalGroup(child, 'SIGTERM');
+  const latest = Date.now() + 4000;
+  while (Date.now() < latest && ending.some((child) => signalGroup(child, 0))) await setTimeout(50);
 }
 
 /** Ctrl+C, a closed terminal and a plain kill all leave nothing running. */

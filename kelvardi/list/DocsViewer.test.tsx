@@ -3,6 +3,7 @@ import { Dimensions } from 'react-native';
 import { buckets } from '../../services/features/documents/buckets';
 import { sampleDocuments } from '../../services/features/documents/samples';
 import { untilQuiet } from '../../services/testing/quiet';
+import { pause } from '../../src/core/helpers/pause';
 import { openDialogs } from '../../src/platform/browser/dialog';
 import { pressOption } from '../../src/platform/browser/pressOption';
 import { files } from '../../src/platform/files';
@@ -35,6 +36,8 @@ const share = async () => {
   await act(() => fireEvent.press(button));
 };
 
+const untilNoCopyIsLeft = () => waitFor(async () => expect(await files.listCache('')).toEqual([]));
+
 const signedList = (docs: UploadedDoc[]) => (
   <DocsViewer docs={docs} allowsSign authConfig={{ ...memberConfig(services).authConfig, aws: buckets.zelumar }} />
 );
@@ -51,7 +54,7 @@ test.each([
   await waitFor(() => expect(sheet).toHaveBeenCalledTimes(1));
   const [file] = sheet.mock.calls[0][0].files;
   expect([file.name, file.size > 1000]).toEqual([shared, true]);
-  expect(await files.exists(`${files.cacheDirectory}/${shared}`)).toBe(true);
+  await untilNoCopyIsLeft();
 });
 
 test.each([
@@ -66,7 +69,7 @@ test.each([
   await waitFor(() => expect(openDialogs[0]?.message).toBe('Erro ao compartilhar o arquivo, tente novamente!'));
   await pressOption('OK');
   expect(sheet).not.toHaveBeenCalled();
-  expect(await files.exists(`${files.cacheDirectory}/Relatório.docx`)).toBe(false);
+  await untilNoCopyIsLeft();
 });
 
 test('a document whose address has expired is shared from the next address, and the open one stays until then', async () => {
@@ -158,11 +161,13 @@ test.each(['Dois.docx', 'Um.docx'])('sharing that a call has interrupted stays s
     if (index === 0) for (const isInFront of [false, true]) await rerender(list(isInFront));
   }
   answers[0].resolve();
-  await waitFor(async () => expect(await files.exists(`${files.cacheDirectory}/Um.docx`)).toBe(true));
+  await act(() => pause(100));
   answers[1].resolve();
   await waitFor(() => expect(sheet).toHaveBeenCalled());
   await act(untilQuiet);
   expect(sheet.mock.calls.map(([{ files }]) => files[0].name)).toEqual([next]);
+  // The one that the open share sheet may still read.
+  expect(await files.listCache('')).toHaveLength(1);
 });
 
 test("opening the viewer signs all documents in one call, with the first document's bucket", async () => {

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { files, toFileName } from '../../src/platform/files';
 import { useIsInFront } from '../../src/platform/modal';
+import { random } from '../../src/platform/random';
 import { share as shareSheet } from '../../src/platform/share';
 import { systemAlertWhenFree } from '../../src/platform/systemAlert/whenFree';
 import { isSuccess, messageOf } from '../client/request';
@@ -14,32 +15,30 @@ function fileNameOf(doc: UploadedDoc): string {
   return getExtensionFromName(name) || !extensao ? name : `${name}.${extensao}`;
 }
 
-/** Downloads a document into the cache folder. `data` is its local address. */
+/** `data` is the document's local address. */
 async function downloadDoc(
   url: string | undefined,
-  fileName: string,
+  to: string,
 ): Promise<{ data?: string; mimeType?: string; error?: unknown }> {
   if (!url) return { error: 'The document has no address.' };
-  const to = `${files.cacheDirectory}/${fileName}`;
   try {
     const { status, headers } = await files.download({ url, to });
     if (isSuccess(status)) return { data: `file://${to}`, mimeType: headers['content-type']?.split(';')[0] };
-    await files.remove(to);
     return { error: `The download ended with status ${status}.` };
   } catch (failure) {
     return { error: messageOf(failure) };
   }
 }
 
-const ShareDoc = ({ url, mimeType }: { url: string; mimeType?: string }) =>
-  shareSheet.file({ address: url, mimeType: mimeType || 'application/octet-stream' });
+const ShareDoc = ({ url, mimeType, name }: { url: string; mimeType?: string; name: string }) =>
+  shareSheet.file({ address: url, mimeType: mimeType || 'application/octet-stream', name });
 
 const tellFailure = () => systemAlertWhenFree('Erro', 'Erro ao compartilhar o arquivo, tente novamente!');
 
 /** If a document can't be downloaded, `renew` may give another address for a second attempt. */
 export function useShare(renew: (index: number) => Promise<string | undefined>) {
   const [sharing, setSharing] = useState(false);
-  const running = useRef<symbol>(undefined);
+  const running = useRef<string>(undefined);
   const isInFront = useIsInFront();
   // If another screen, such as a call, covers the viewer during the download, no share sheet opens over it.
   useEffect(() => {
@@ -50,25 +49,28 @@ export function useShare(renew: (index: number) => Promise<string | undefined>) 
     };
   }, [isInFront]);
 
-  const download = async (doc: UploadedDoc, index: number) => {
-    const fileName = fileNameOf(doc);
-    const file = await downloadDoc(doc.url, fileName);
+  const download = async (doc: UploadedDoc, index: number, to: string) => {
+    const file = await downloadDoc(doc.url, to);
     const address = file.data ? undefined : await renew(index);
-    return address ? downloadDoc(address, fileName) : file;
+    return address ? downloadDoc(address, to) : file;
   };
 
   const share = async (doc: UploadedDoc, index: number) => {
     if (running.current) return;
-    const run = Symbol();
-    running.current = run;
+    // A name of its own, because an interrupted sharing may end during the next one.
+    const path = `${files.cacheDirectory}/${random.uuid()}`;
+    running.current = path;
     setSharing(true);
-    const { data, mimeType } = await download(doc, index);
-    if (running.current !== run) return;
-    setSharing(false);
-    if (data) await ShareDoc({ url: data, mimeType: doc.mimeType || mimeType }).catch(tellFailure);
-    else tellFailure();
-    // Only now, because the sheet takes a moment to cover the button.
-    if (running.current === run) running.current = undefined;
+    const { data, mimeType } = await download(doc, index, path);
+    if (running.current === path) {
+      setSharing(false);
+      if (data)
+        await ShareDoc({ url: data, mimeType: doc.mimeType || mimeType, name: fileNameOf(doc) }).catch(tellFailure);
+      else tellFailure();
+      // Only now, because the sheet takes a moment to cover the button.
+      if (running.current === path) running.current = undefined;
+    }
+    await files.remove(path).catch(() => undefined);
   };
 
   return { sharing, share };

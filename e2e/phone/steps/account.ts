@@ -16,7 +16,7 @@ export const steps: Steps = {
     await phone.tap('Ver documento');
     const pages = await findPages(phone);
     await phone.fire(pages, 'onChange', { message: 'loadComplete|1|595|842|' });
-    await share(phone, /^file:\/\/\/.*\.pdf$/);
+    await share(phone, /\/Documento do plano\.pdf$/);
     // While Android's share sheet is open, nothing changes below it.
     await phone.wait(3000);
     for (let screen = 0; screen < 3; screen++) await phone.tap('Voltar');

@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Sans } from '../../components';
 import { DynamicIcon } from '../../ui/icons';
-import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
+import { applyAlpha, type ColourState, getCorPrimariaAplicacao, useContentWidth, useStyles } from '../../ui/theme';
 
 interface CardAgendamentoProps {
   iconName?: string;
@@ -14,6 +14,8 @@ interface CardAgendamentoProps {
 
 export function CardAgendamento({ iconName, iconSize, title, subtitle, disabled, onPress }: CardAgendamentoProps) {
   const styles = useStyles(getStyles);
+  // Otherwise a word such as "atendimento" has no room beside the icon.
+  const isNarrow = useContentWidth() < 350;
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -21,7 +23,7 @@ export function CardAgendamento({ iconName, iconSize, title, subtitle, disabled,
       onPress={() => onPress()}
       style={[styles.card, disabled && styles.disabled]}
     >
-      <View style={styles.row}>
+      <View style={[styles.heading, !isNarrow && styles.row]}>
         {Boolean(iconName) && (
           <DynamicIcon name={iconName} width={28} height={28} {...iconSize} fill={styles.title.color} />
         )}
@@ -48,8 +50,9 @@ const getStyles = (state: ColourState) => {
       backgroundColor: applyAlpha(primary, 10),
     },
     disabled: { opacity: 0.4 },
-    row: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
-    title: { flex: 1, fontSize: 14, color: primary },
+    heading: { flexGrow: 1, gap: 6 },
+    row: { flexDirection: 'row', alignItems: 'center' },
+    title: { flexShrink: 1, fontSize: 14, color: primary },
     subtitle: { fontSize: 12 },
   });
 };

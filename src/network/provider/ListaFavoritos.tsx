@@ -34,7 +34,8 @@ export function ListaFavoritos() {
           {...scrolling}
           data={favoritos}
           keyExtractor={({ id }) => `${typeof id} ${id}`}
-          renderItem={({ item }) => <CardPrestador item={item} />}
+          // The stored distance is from where the member was then.
+          renderItem={({ item }) => <CardPrestador item={{ ...item, distancia: null }} />}
           ItemSeparatorComponent={SeparatorListItem}
           ListHeaderComponent={<HeaderPrestadorDetalhe label={title} />}
           ListHeaderComponentStyle={styles.title}

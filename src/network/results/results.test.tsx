@@ -143,8 +143,10 @@ test('a card can call, and its heart marks all rows of the provider until it is 
 test('the second of two quick taps on a heart removes no other favourite, also where the list ends', async () => {
   await open('ListaFavoritos');
   for (const id of ['a', 'b'])
-    await act(() => store.dispatch(addFavoritoRedeCredenciada({ id, nome: `Clínica ${id}` })));
+    await act(() => store.dispatch(addFavoritoRedeCredenciada({ id, nome: `Clínica ${id}`, distancia: 4 })));
   const hearts = () => screen.findAllByLabelText('Remover dos favoritos');
+  // It was measured from where the member stood then.
+  expect(screen.queryByText('4.0 km')).toBeNull();
   globalThis.answersAtOnce = false;
   await act(() => pause(600));
   await fireEvent.press((await hearts())[1]);

@@ -5,7 +5,15 @@ import { startOperator } from '../../app/testing';
 import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import { getCurrentRoute } from '../../core/navigation/service';
 import { store } from '../../core/store';
-import { getListaAcreditacoes, getListaHistoricoRedeCredenciada, getRegiaoBuscaRede, setPlano } from '../state';
+import {
+  addHistoricoBuscaRedeCredenciada,
+  getItemHistoricoBuscaRede,
+  getListaAcreditacoes,
+  getListaHistoricoRedeCredenciada,
+  getRegiaoBuscaRede,
+  setPlano,
+} from '../state';
+import { EnumTipoPesquisa } from '../types';
 
 let services: Services;
 beforeAll(async () => {
@@ -68,6 +76,18 @@ test('each picker is narrowed by the choices before it, and the history brings t
   expect(store.getState().buscaRede).toEqual(chosen);
   expect(history()).toHaveLength(earlier + 1);
 }, 60_000);
+
+test('the history leaves out the plans that the family no longer has', async () => {
+  await open('marina');
+  const search = { ...getItemHistoricoBuscaRede(store.getState()), tipoPesquisa: EnumTipoPesquisa.nome };
+  for (const [nome, idPlano] of Object.entries({ Abel: '102', Murilo: '103' })) {
+    const item = { ...search, nome, plano: { idPlano } };
+    await act(() => void store.dispatch(addHistoricoBuscaRedeCredenciada({ item, limite: 9 })));
+  }
+  await tap('Histórico buscas');
+  await screen.findByText('Abel');
+  expect(screen.queryByText('Murilo')).toBeNull();
+});
 
 test("nobody is asked for what the operator doesn't let them choose", async () => {
   await drawTabs(services);

@@ -19,7 +19,9 @@ export function FinalizaConsulta({ route }: APSScreenProps<'SucessoGravarConsult
   const styles = useStyles(getStyles);
   const textos = useSelector(getTextos);
   const openHome = useOpenHome();
-  const { paciente, agenda, numeroProtocolo } = route.params.data ?? {};
+  const { data, inPerson } = route.params;
+  const { paciente, agenda, numeroProtocolo } = data ?? {};
+  const isAdvised = Object.entries(textos).some(([name, text]) => text && name.includes('Recomendacao'));
   return (
     <TintedPage>
       <DinamicHeader closeIcon backHandler={openHome} />
@@ -28,12 +30,16 @@ export function FinalizaConsulta({ route }: APSScreenProps<'SucessoGravarConsult
         {Boolean(paciente?.nome || agenda?.dataHora || numeroProtocolo) && (
           <SummaryBox>
             <SummaryRow label="Paciente:" value={paciente?.nome} detail={paciente?.telefone} />
-            <SummaryTime dataHora={agenda?.dataHora} inPerson={route.params.inPerson} />
+            <SummaryTime dataHora={agenda?.dataHora} inPerson={inPerson} />
             <SummaryRow label="Protocolo:" value={numeroProtocolo?.toString()} />
           </SummaryBox>
         )}
-        <CutLine />
-        <Recommendations textos={textos} />
+        {(isAdvised || !inPerson) && (
+          <>
+            <CutLine />
+            <Recommendations textos={textos} inPerson={inPerson} />
+          </>
+        )}
         <CutLine />
         <Button decides size="grande" onPress={openHome}>
           {textos.labelBotaoConcluir}

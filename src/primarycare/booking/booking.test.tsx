@@ -5,6 +5,7 @@ import type { Services } from '../../../services/index';
 import { untilQuiet } from '../../../services/testing/quiet';
 import { drawTabs, payloads } from '../../app/tabs/testing';
 import { goBack, press, startOperator, tapText } from '../../app/testing';
+import { setConfigFuncionalidadeSuccess } from '../../core/functionalityConfig/slice';
 import { getCurrentRoute, navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import {
@@ -102,6 +103,11 @@ test.each([
   const ids = { beneficiario, idAtividade: 103, idAtendimento: 5103, idTipoAtendimento: 40 + kind };
   expect(sent('profissionais')).toEqual([ids, { ...ids, idRegiao: '', idProfissional: 101, ...fromDetail }]);
   expect(sent('gravar')[0]).not.toHaveProperty('idLocal');
+
+  const { data: config } = store.getState().configFuncionalidade61 ?? {};
+  const parametros = { ...config?.parametros, textos: { tituloRecomendacaoTeleconsultaRuido: 'Silêncio' } };
+  await act(() => void store.dispatch(setConfigFuncionalidadeSuccess('61', { ...config, parametros })));
+  expect(screen.queryAllByText(/Confira a sua conexão|Silêncio/)).toHaveLength(kind ? 1 : 2);
 });
 
 test.each([

@@ -7,6 +7,7 @@ import { getConfigurador, updateConfigSuccess } from '../../core/config';
 import { selectConfigFuncionalidade, setConfigFuncionalidadeSuccess } from '../../core/functionalityConfig/slice';
 import { getCurrentRoute } from '../../core/navigation/service';
 import { store } from '../../core/store';
+import { files } from '../../platform/files';
 import { links } from '../../platform/links';
 import { pick } from '../testing';
 
@@ -122,6 +123,8 @@ describe('attachments', () => {
     }
     await screen.findByText('Não foi possível carregar o arquivo para fazer o compartilhamento.');
     expect(shared).toEqual(['Receita de uso contínuo 1-2.pdf', 'Leituras do mês passado.zip']);
+    const others = /documento_|svgCache/;
+    expect((await files.listCache('')).filter((path) => !others.test(path))).toEqual([]);
   });
 
   test('a document whose address has expired is shared at the second press', async () => {

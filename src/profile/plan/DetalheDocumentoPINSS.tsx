@@ -18,7 +18,9 @@ export function DetalheDocumentoPINSS({ route }: StackScreenProps<PINSSRoutes, '
   const detail = useConfig(EnumFuncionalidade.PINSS).route('detalhe');
   const [path, setPath] = useState<string>();
   const { run: shareCopy } = useSingleRun(() =>
-    share.file({ address: `file://${path}`, mimeType: 'application/pdf' }).catch(() => undefined),
+    share
+      .file({ address: `file://${path}`, mimeType: 'application/pdf', name: `${titulo || 'documento'}.pdf` })
+      .catch(() => undefined),
   );
   return (
     <ScreenFrame header={<DownloadHeader action="share" title={titulo} disable={!path} callback={shareCopy} />}>

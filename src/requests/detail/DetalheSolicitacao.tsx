@@ -53,7 +53,7 @@ function Detalhe({ idOcorrencia, idFuncionalidade, titulo }: DetalheProps) {
     idStatus !== '' &&
     isOffered(`cancel request ${idOcorrencia}`, isRenewing) && (
       <IconButton
-        icon="cancel"
+        icon="block"
         label="Cancelar solicitação"
         color={negative}
         onPress={whenSettled(() => askToCancel(idStatus))}

@@ -12,7 +12,9 @@ const getParametros = (state: RootState): ParametrosFuncionalidade & Partial<Par
 const flag = (name: keyof ParametrosUtilizacao) => (state: RootState) => Boolean(getParametros(state)[name]);
 
 export const getTipoAgrupamentoRegistros = (state: RootState) => getParametros(state).tipoAgrupamentoRegistros;
-export const getLabelTotalizador = (state: RootState) => getParametros(state).labelTotilizador ?? 'Total';
 export const getVisualizarValorPorItem = flag('visualizarValorPorItem');
 export const getVisualizarValorPorGrupo = flag('visualizarValorPorGrupo');
 export const getVisualizarValorTotal = flag('visualizarTotalgeral');
+/** Without a text of the operator's, only an amount has a label. */
+export const getLabelTotalizador = (state: RootState) =>
+  getParametros(state).labelTotilizador ?? (getVisualizarValorTotal(state) ? 'Total' : undefined);

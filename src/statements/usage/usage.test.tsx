@@ -78,10 +78,12 @@ test('a newly loaded configuration brings the screen back to the current month',
   await openFunctionality('55');
   await press('Mês anterior');
   await screen.findByText('Total do período');
-  const data = { ...store.getState().configFuncionalidade55?.data, parametros: { labelTotilizador: 'Soma' } };
+  const data = { ...store.getState().configFuncionalidade55?.data, parametros: {} };
   await act(() => void store.dispatch(setConfigFuncionalidadeSuccess('55', data)));
-  await screen.findByText('Soma');
-  expect(asked()).toEqual([month(0), month(-1), month(0)]);
+  await waitFor(() => expect(asked()).toEqual([month(0), month(-1), month(0)]));
+  await screen.findByText(/^Periodo/);
+  // There is no amount either.
+  expect(screen.queryByText('Total')).toBeNull();
 });
 
 test('an answer without a list shows the empty texts, and no total', async () => {

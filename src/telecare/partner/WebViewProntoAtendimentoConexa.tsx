@@ -29,6 +29,8 @@ function useFetchLinkMagico({ beneficiario }: LinkParams) {
     rota,
     payload: beneficiario,
     subject: beneficiario && ('id' in beneficiario ? beneficiario.id : beneficiario.numeroContrato),
+    // A new link would open at once.
+    staysAsOpened: true,
   });
   const lacksAddress = !loading && !data?.linkMagico?.app;
   const missing = lacksAddress ? { ...responseError(), message: reason ?? cannotOpen.message } : null;

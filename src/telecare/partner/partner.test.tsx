@@ -1,8 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality, payloads } from '../../app/tabs/testing';
-import { startOperator } from '../../app/testing';
+import { leaveFor, startOperator } from '../../app/testing';
 import { setConfigFuncionalidadeSuccess } from '../../core/functionalityConfig/slice';
+import { pause } from '../../core/helpers/pause';
 import { mensagensPadrao } from '../../core/messages';
 import { getCurrentRoute } from '../../core/navigation/service';
 import { store } from '../../core/store';
@@ -18,6 +19,7 @@ beforeAll(async () => {
 });
 afterAll(() => services.close());
 
+afterEach(() => jest.useRealTimers());
 beforeEach(async () => {
   opened.length = 0;
   await drawTabs(services);
@@ -55,6 +57,8 @@ test.each([
   await pickNina();
   await screen.findByText(text);
   expect(screen.getByRole('button', { name: 'Voltar' })).toBeVisible();
+  await leaveFor(2);
+  await act(() => pause(300));
   expect(opened).toEqual([]);
 
   await fireEvent.press(screen.getByText(/tentar/i));

@@ -17,17 +17,21 @@ type TextKey =
 
 interface RecommendationsProps {
   textos?: Partial<Record<TextKey, string>>;
+  /** Our own advice is for calls. */
+  inPerson?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** How to get ready for a video call. */
-export function Recommendations({ textos = {}, style }: RecommendationsProps) {
+/** How to get ready for a video call, or for a visit. */
+export function Recommendations({ textos = {}, inPerson, style }: RecommendationsProps) {
   const styles = useStyles(getStyles);
+  const isWritten = ([topic]: (typeof topics)[number]) =>
+    textos[`tituloRecomendacaoTeleconsulta${topic}`] || textos[`descricaoRecomendacaoTeleconsulta${topic}`];
   return (
     <View style={style}>
       <Title text={textos.tituloRecomendacaoTeleconsulta} />
       <Sans style={styles.subtitle}>{textos.subtituloRecomendacaoTeleconsulta}</Sans>
-      {topics.map(([topic, icon, title]) => (
+      {topics.filter(inPerson ? isWritten : Boolean).map(([topic, icon, title]) => (
         <View key={topic} style={styles.topic}>
           <View style={styles.disc}>
             <SvgIcon name={icon} width={26} height={26} fill={styles.icon.color} />

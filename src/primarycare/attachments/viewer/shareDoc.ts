@@ -1,5 +1,6 @@
 import type { Talvez } from '../../../core/types';
 import { files, toDataAddress, toFileName } from '../../../platform/files';
+import { random } from '../../../platform/random';
 import { share } from '../../../platform/share';
 import { getExtensionFromMimeType } from '../../../ui/files';
 import { falha, type ResultadoCompartilhamento } from '../../../ui/files/shareFile';
@@ -12,11 +13,9 @@ interface SharedDoc {
 }
 
 /** The local address of the copy, or undefined if the download failed. */
-async function downloadDoc(url: string, name: string) {
-  const path = `${files.cacheDirectory}/${name}`;
+async function downloadDoc(url: string, path: string) {
   const answer = await files.download({ url, to: path }).catch(() => undefined);
   if (answer && answer.status >= 200 && answer.status < 300) return `file://${path}`;
-  await files.remove(path).catch(() => undefined);
 }
 
 /** Fails only if there is no file to share. What the member then does in the share sheet isn't reported. */
@@ -26,10 +25,15 @@ export async function shareDoc(
 ): Promise<ResultadoCompartilhamento> {
   const mimeType = doc.mimeType || 'application/octet-stream';
   const name = `${toFileName(fileName ?? '')}.${getExtensionFromMimeType(mimeType)}`;
-  const address = base64Data ? toDataAddress(mimeType, base64Data) : url && (await downloadDoc(url, name));
-  if (!address) return falha;
-  // If another document is open by now, the member would take the shared file for that one.
-  const file = { address, mimeType, name, title: 'Compartilhar Arquivo' };
-  await share.file(file, isStillShown).catch(() => undefined);
-  return { status: true };
+  const path = `${files.cacheDirectory}/${random.uuid()}`;
+  try {
+    const address = base64Data ? toDataAddress(mimeType, base64Data) : url && (await downloadDoc(url, path));
+    if (!address) return falha;
+    // If another document is open by now, the member would take the shared file for that one.
+    const file = { address, mimeType, name, title: 'Compartilhar Arquivo' };
+    await share.file(file, isStillShown).catch(() => undefined);
+    return { status: true };
+  } finally {
+    await files.remove(path).catch(() => undefined);
+  }
 }
