@@ -238,6 +238,7 @@ export const steps: Steps = {
     await push(phone, 1, 7301);
     await accept(phone, 1);
     comeBack(phone);
+    await phone.see('Favor realizar o login novamente');
     await phone.tap('ENTRAR');
     await phone.see('Conhecer como visitante');
     assert.equal(phone.application.screen.isAway, false);

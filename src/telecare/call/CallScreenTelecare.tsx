@@ -10,6 +10,7 @@ import { pause } from '../../core/helpers/pause';
 import { filledFields } from '../../core/helpers/values';
 import { isUnavailable } from '../../core/http';
 import { leaveSession } from '../../core/member/slice';
+import { mensagensPadrao } from '../../core/messages';
 import { isCallRootInFront } from '../../core/navigation/roots';
 import { type StackScreenProps, useStackNavigation } from '../../core/navigation/routes';
 import { store } from '../../core/store';
@@ -128,6 +129,7 @@ function useWholeCall(pushed: MeetingData, isRestart: boolean, isAuthorised: boo
 
 /** The ring has kept a session that the server no longer accepts, but only a new one leads into this call. */
 const logIn = {
+  mensagem: mensagensPadrao.mensagemSessaoExpirada,
   textoBotao: 'ENTRAR',
   callback: () => {
     if (isCallRootInFront()) callActivity.close(true);
