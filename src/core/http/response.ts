@@ -130,7 +130,7 @@ export const reasonOf = ({ status, message, data }: ResponseApi) => {
 const ofTrouble =
   /problema|mais tarde|indisponive|fora do ar|conexao|comunicacao|(sessao|token|tempo) .*(expir|encerr|invalid)|sem resposta|servidor|manutencao|\berro\b|falha|nao (foi possivel|conseguimos) (?!encontr|localiz)|temporari|instab/;
 const ofNothing =
-  /\bnenhum|\bsem\s|\bnao (ha|existem?|possui|tem|temos|constam?|esta mais)\b|\bnao (foi |foram )?(encontr|localiz)|(cancel|desmarc|quit)ad|excluid|removid|encerrad|expirad|finalizad|\bpag[oa]\b/;
+  /\bnenhum|\bsem\s|\bnao (ha|existem?|possui|tem|temos|constam?|esta mais)\b|\bnao (foi |foram )?(encontr|localiz)|(cancel|desmarc|remarc|quit|retir)ad|excluid|removid|encerrad|expirad|finalizad|\bpag[oa]\b/;
 
 function findMeaning(answer: ResponseApi, isShown: boolean) {
   if (answer.status && Object(answer.data).status !== false) return 'content';
