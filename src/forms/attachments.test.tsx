@@ -95,11 +95,12 @@ test('the panel closes while another screen covers the form, and then shows the 
   await screen.findByText('Arquivo 1 de 1');
   const sheet = jest.spyOn(share, 'file').mockResolvedValue();
   services.set('storageGet', { delay: 300 }, 1);
+  const cached = await files.listCache('');
   await press('Compartilhar');
   await act(() => navigateByName('Call'));
   await waitFor(() => expect(screen.queryByText(/^Enviado$|^Arquivo/)).toBeNull());
   await act(untilQuiet);
-  await waitFor(async () => expect(await files.exists(`${files.cacheDirectory}/Recibo.pdf`)).toBe(true));
+  await waitFor(async () => expect(await files.listCache('')).toEqual(cached));
   expect(sheet).not.toHaveBeenCalled();
   await act(() => navigationRef.goBack());
   await screen.findByText('Arquivo 1 de 1');

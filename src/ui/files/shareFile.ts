@@ -27,7 +27,7 @@ export const falha = {
 } as const;
 
 /** File systems take 255 bytes. */
-const LONGEST_STEM = 100;
+export const LONGEST_STEM = 100;
 
 /** A name that no other shared file has, not even one with the same title. */
 function nameOf({ fileName, format }: ArquivoCompartilhado): string {
