@@ -1,4 +1,5 @@
 import { applyEvents, findComponentByKey, flatFields, isSameValue } from '../events';
+import { findUnasked, isDisabled } from '../rules';
 import { getFormState, setParams, store, updateComponents } from '../store';
 import type { Field, FieldUpdate } from '../types';
 import { validate } from '../validation';
@@ -62,13 +63,21 @@ export async function checkField(field: Field, id: string): Promise<Checked> {
   }
 }
 
+/** The fields whose look-up has got no answer, although the form can't be sent without what it fills in. */
+function findUnanswered(id: string): Field[] {
+  const form = getFormState(id);
+  if (!form) return [];
+  const missing = flatFields(form.components).filter((field) => isDisabled(field, form) && validate(field, form));
+  return missing.flatMap((field) => findUnasked(field, form));
+}
+
 /**
  * Checks the field in which the member has typed last, if they haven't left it: a button above the keyboard doesn't take
- * the focus. Then waits for every look-up of the form.
+ * the focus. Asks again what got no answer, and waits for every look-up of the form.
  */
 export async function endEntries(id: string): Promise<void> {
   const last = find(getFormState(id)?.lastEntry ?? '', id);
-  if (last) void checkField(last, id);
+  for (const field of new Set([...(last ? [last] : []), ...findUnanswered(id)])) void checkField(field, id);
   const ofForm = () => [...running].filter((check) => check.id === id);
   while (ofForm().length > 0) await Promise.allSettled(ofForm().map(({ ended }) => ended));
 }

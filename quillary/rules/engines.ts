@@ -27,6 +27,10 @@ const isAsked = ({ data = {} }: Field) =>
   validateValueByType(data.currentValue) &&
   isSameValue(data.currentValue, data.askedValue);
 
+/** The fields that have a value, but whose events haven't been through with it, so that they may still fill this one. */
+export const findUnasked = (field: Field, form: RuleSource) =>
+  findSources(field, form).filter((source) => validateValueByType(source.data?.currentValue) && !isAsked(source));
+
 /** Whether the member can still have this field filled in, by another one. */
 const isAwaited = (field: Field, form: RuleSource) =>
   findSources(field, form).some((source) => !isAsked(source) && !isDisabled(source, form));

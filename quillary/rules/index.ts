@@ -1,3 +1,12 @@
 export type { RuleSource } from './conditions';
-export { dependencies, findSources, isConditional, isDisabled, isHidden, isRequired, isShown } from './engines';
+export {
+  dependencies,
+  findSources,
+  findUnasked,
+  isConditional,
+  isDisabled,
+  isHidden,
+  isRequired,
+  isShown,
+} from './engines';
 export { filterValues } from './filters';

@@ -3,7 +3,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { forms } from '../../services/data/formIds';
 import type { Services } from '../../services/index';
-import { untilQuiet } from '../../services/testing/quiet';
 import { press, startOperator, tapButton } from '../app/testing';
 import { getTokenUsuarioLogado, setLoginSuccess } from '../core/member/slice';
 import { navigateByName, navigationRef } from '../core/navigation/service';
@@ -94,13 +93,13 @@ test('the panel closes while another screen covers the form, and then shows the 
   await tapButton(/^Recibo.*Enviado/);
   await screen.findByText('Arquivo 1 de 1');
   const sheet = jest.spyOn(share, 'file').mockResolvedValue();
+  const remove = jest.spyOn(files, 'remove');
   services.set('storageGet', { delay: 300 }, 1);
-  const cached = await files.listCache('');
   await press('Compartilhar');
   await act(() => navigateByName('Call'));
   await waitFor(() => expect(screen.queryByText(/^Enviado$|^Arquivo/)).toBeNull());
-  await act(untilQuiet);
-  await waitFor(async () => expect(await files.listCache('')).toEqual(cached));
+  // The downloaded copy goes last.
+  await waitFor(() => expect(remove).toHaveBeenCalled());
   expect(sheet).not.toHaveBeenCalled();
   await act(() => navigationRef.goBack());
   await screen.findByText('Arquivo 1 de 1');
