@@ -368,10 +368,9 @@ export const steps: Steps = {
 
     // The next call may have the last one's id.
     for (const id of ['nurse', 'doctor']) {
-      await phone.wait(1000);
       video.professionalJoins(id);
+      await phone.wait(1000);
     }
-    await phone.wait(21_000);
     await push(phone, 4, 7301, 1, 4, own);
     video.professionalLeaves('doctor');
     await phone.wait(1000);
