@@ -67,7 +67,7 @@ async function send<Data>(request: AxiosRequestConfig, limit?: number) {
       throw new Error(error.message);
     });
   const { status, data } = await withTimeout(reply, limit);
-  return { status, body: () => JSON.parse(data) as Data };
+  return { status, body: () => JSON.parse(data || 'null') as Data };
 }
 
 /**

@@ -10,7 +10,7 @@ interface Call {
   body: Record<string, unknown>;
 }
 
-type Reply = object & { status?: boolean | number };
+type Reply = (object & { status?: boolean | number }) | '';
 
 /** A reply, or undefined to break the connection. A number as its status is also the HTTP status. */
 type Answer = (call: Call) => Reply | undefined | Promise<Reply | undefined>;
@@ -28,9 +28,9 @@ export async function startFormService() {
     const call = { method, path: url, headers, body: text ? JSON.parse(text) : {} };
     calls.push(call);
     const reply = await answers.get(call.path.replace(CLIENT, ''))?.(call);
-    if (typeof reply?.status === 'number') response.statusCode = reply.status;
-    if (reply) response.end(JSON.stringify(reply));
-    else response.destroy();
+    if (reply === undefined) return response.destroy();
+    if (reply && typeof reply.status === 'number') response.statusCode = reply.status;
+    response.end(reply && JSON.stringify(reply));
   });
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   build.settings.environments.testing.formHost = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;

@@ -316,6 +316,7 @@ describe('what comes back', () => {
     ['the line of such a gateway', () => ({ status: 404, body: 'default backend - 404\n' }), answered],
     ['another such line', () => ({ status: 404, body: '404 page not found' }), answered],
     ["a server's own word that there is nothing", () => ({ status: 404 }), { ...answered, statusCode: 404 }],
+    ['the same in English', () => ({ status: 404, body: 'Not Found' }), { ...answered, statusCode: 404 }],
     [
       'the same as plain text',
       () => ({ status: 404, body: 'Nenhum boleto encontrado' }),
