@@ -156,6 +156,8 @@ test('typed answers stay until the server accepts them, whatever fails before', 
 
   service.answer('/form/acesso/data', () => undefined);
   expect(JSON.stringify(await form.saveForm())).not.toContain('abacate');
+  service.answer('/form/acesso/data', () => '');
+  expect(await form.saveForm()).toMatchObject({ status: false });
   service.answer('/form/acesso/data', () => ({ status: false }));
   await form.saveForm();
   expect(dataOf('acesso', 'senha')?.currentValue).toBe('abacate');

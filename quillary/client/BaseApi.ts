@@ -67,7 +67,7 @@ async function send<Data>(request: AxiosRequestConfig, limit?: number) {
       throw new Error(error.message);
     });
   const { status, data } = await withTimeout(reply, limit);
-  return { status, body: () => JSON.parse(data || 'null') as Data };
+  return { status, body: (empty = '') => JSON.parse(data || empty) as Data };
 }
 
 /**
@@ -134,7 +134,8 @@ export class BaseApi {
   async getByMiddleware(url: string, header: object = {}, body: object = {}, securityGroup?: unknown) {
     const reply = await this.post<Reply<unknown>>(this.middlewareUrl, { header, url, body, securityGroup });
     if (reply.status !== 200) throw new (reply.status < 500 ? RefusedError : Error)('Internal server error.');
-    return withoutNullItems(reply.body(), kept);
+    // An empty answer is one, too.
+    return withoutNullItems(reply.body('null'), kept);
   }
 
   async saveForm(answers: FormValues = {}) {

@@ -366,7 +366,7 @@ export const steps: Steps = {
     await phone.until('the video', () => video.sessionId === own);
     assert.deepEqual(ringing(phone), []);
 
-    // The next call may have the last one's id.
+    // The next call may come soon, with the last one's id.
     for (const id of ['nurse', 'doctor']) {
       video.professionalJoins(id);
       await phone.wait(1000);

@@ -9,6 +9,7 @@ test.each([
   ['Ainda não temos nada aqui.', 'nothing', 'nothing'],
   ['Não constam boletos', 'nothing', 'nothing'],
   ['Sem resultados para o período', 'nothing', 'nothing'],
+  ['Nenhuma resposta registrada', 'nothing', 'nothing'],
   ['BOLETO NÃO ENCONTRADO', 'nothing', 'nothing'],
   ['Não foram localizadas consultas.', 'nothing', 'nothing'],
   ['Esta consulta foi cancelada.', 'nothing', 'nothing'],

@@ -128,7 +128,7 @@ export const reasonOf = ({ status, message, data }: ResponseApi) => {
 
 // Words of reasons, without their accents. Those of trouble come first: "Não há conexão" isn't nothing.
 const ofTrouble =
-  /problema|mais tarde|indisponive|fora do ar|conexao|comunicacao|(sessao|token|tempo) .*(expir|encerr|invalid)|resposta|servidor|manutencao|\berro\b|falha|nao (foi possivel|conseguimos) (?!encontr|localiz)|temporari|instab/;
+  /problema|mais tarde|indisponive|fora do ar|conexao|comunicacao|(sessao|token|tempo) .*(expir|encerr|invalid)|sem resposta|resposta d[ao]\b|servidor|manutencao|\berro\b|falha|nao (foi possivel|conseguimos) (?!encontr|localiz)|temporari|instab/;
 const ofNothing =
   /\bnenhum|\bsem\s|\bnao (ha|existem?|possui|tem|temos|constam?|esta mais)\b|\bnao (foi |foram )?(encontr|localiz)|(cancel|desmarc|remarc|quit|retir)ad|excluid|removid|encerrad|expirad|finalizad|\bpag[oa]\b/;
 
