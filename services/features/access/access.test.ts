@@ -66,7 +66,7 @@ test('a session ends with the logout, or when the server ends it', async () => {
 
 test('a relogin is announced in every answer until the application has fetched the new data', async () => {
   const { token, usuarioLogado } = services.signIn('marina');
-  const relogin = { urlBase: 'acesso', path: '/relogin', metodo: 'POST' };
+  const relogin = { urlBase: 'relogin', path: '', metodo: 'POST' };
   const ask = (rota: object, chaveUnica = usuarioLogado?.chaveUnica) =>
     zelumar('acesso/solicitaRelogin', { rota, payload: { chaveUnica } }, token);
   const announced = async () => (await zelumar('banners', {}, token)).headers.relogindisponivel;

@@ -10,13 +10,16 @@ const rotas = calls('acesso', {
   logout: '/logout',
 });
 
+/** An endpoint of its own, without a path. */
+const relogin = { urlBase: 'relogin', path: '', metodo: 'POST' };
+
 export const configuration: Configuration = {
   zelumar: {
     configuracaoAcesso: {
       login: {
         id: '9',
         ativo: true,
-        rotas,
+        rotas: { ...rotas, relogin },
         parametros: {
           formularios: { formLogin: forms.zelumar.login },
           idTermosUso: '1201',

@@ -28,6 +28,12 @@ test.each([
     { exibeHeader: null, corIcone: '', fluxo: null, label: false, textos: { a: ' ', b: null, c: 'c' } },
     { label: false, textos: { c: 'c' } },
   ],
+  [
+    'a "no"',
+    { visualizaContratosVazios: null, permiteResponsavelMenorIdade: null },
+    { visualizaContratosVazios: false, permiteResponsavelMenorIdade: false },
+  ],
+  ['an empty path', { relogin: { urlBase: 'relogin', path: ' ' } }, { relogin: { urlBase: 'relogin', path: '' } }],
 ])('%s is what the operator means', (_, written, meant) => {
   expect(cleanSettings(written)).toStrictEqual(meant);
 });
