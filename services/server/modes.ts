@@ -65,5 +65,6 @@ export function planOf(mode: Mode): Plan {
   if (typeof mode === 'string') return plans[mode];
   const { status = 200, body, headers, rewrite, delay } = mode;
   if (body === undefined && status < 400) return { headers, rewrite, delay };
-  return { headers, delay, reply: new Reply(body ?? { message: 'O serviço falhou.' }, { status }) };
+  const message = status < 500 ? 'O pedido foi recusado.' : 'O serviço falhou.';
+  return { headers, delay, reply: new Reply(body ?? { message }, { status }) };
 }

@@ -138,6 +138,10 @@ export interface ResponseApi<T = unknown> {
    * request back, or dropped an answer that came after the session had ended.
    */
   delivery?: 'notSent' | 'lost' | 'answered';
+  /**
+   * Whether the server answered with a status of success. Its body may still tell of a refusal or of trouble: only after
+   * `judgeSending` or `judgeLoad` does this mean that it has worked.
+   */
   status: boolean;
   statusCode: number | null;
   message: string;

@@ -81,7 +81,7 @@ function* fetchAgenda({ payload: idAgenda }: ReturnType<typeof requestAgenda>) {
   const config: ResponseApi<ConfiguracaoFuncionalidade> = yield call(getConfigMinhasConsultas);
   if (!config.status) return void (yield put(fetchAgendaError(config)));
   const response: ResponseApi<{ data?: Talvez<AgendaTelecare> }> = yield call(
-    api().doRequest,
+    api().load,
     config.data.rotas?.detalheConsulta,
     {},
     { idAgenda },

@@ -156,8 +156,11 @@ describe('the worker', () => {
     expect(leaves(getRootState())).toEqual(['ListaConsultas', 'FilaEspera']);
   });
 
-  test('a search by name opens the times that it found', async () => {
-    await send(actions.fetchProfissionaisAgendas({ remetente: remetente(), rota, body: {} }), {
+  test('a search by name opens the times that it found, and not what it says under maintenance', async () => {
+    const search = actions.fetchProfissionaisAgendas({ remetente: remetente(), rota, body: {} });
+    await send(search, undefined, { status: false, message: 'Sistema em manutenção.' });
+    expect(booking().errorProfissionaisAgendas).toBe('Sistema em manutenção.');
+    await send(search, {
       profissionaisAgendas: [{ data: '2030-03-05T00:00:00Z' }, { data: 'x' }],
     });
     expect(booking().profissionaisAgendas).toEqual([{ data: '2030-03-05' }, { data: 'x' }]);

@@ -9,7 +9,7 @@ import { tellOutcome, toFailure } from '../../core/navigation/outcome';
 import { isInFront, openResult } from '../../core/navigation/places';
 import { store } from '../../core/store';
 import { endedBy } from '../../core/store/endedBy';
-import type { ResponseApi, Rota, Talvez } from '../../core/types';
+import type { ResponseApi, Talvez } from '../../core/types';
 import { toDays } from '../clock';
 import { enumIDTipoConsulta } from '../types';
 import {
@@ -28,8 +28,7 @@ import type { ConsultaGravada, DiaAgenda } from './types';
 
 type Answer<Data> = ResponseApi<{ data?: Talvez<Data> }>;
 
-const request = ({ rota, body }: { rota?: Rota; body: object }) =>
-  call(new BaseApi(EnumFuncionalidade.MinhasConsultas).doRequest, rota, {}, body);
+const api = () => new BaseApi(EnumFuncionalidade.MinhasConsultas);
 
 function* fail({ remetente }: { remetente: string }, failure: ReturnType<typeof toFailure>) {
   yield put(gravarNovaConsultaFailure(failure.failed.message));
@@ -41,7 +40,7 @@ const closing = { closes: 'steps' } as const;
 
 function* record({ payload }: ReturnType<typeof gravarNovaConsulta>) {
   const { novaConsulta } = store.getState().minhasConsultas;
-  const answer: Answer<ConsultaGravada> = yield request(payload);
+  const answer: Answer<ConsultaGravada> = yield call(api().doRequest, payload.rota, {}, payload.body);
   const response = judgeSending(answer);
   if (!response.status) return yield* fail(payload, toFailure(response));
   const answered = response.data.data ?? {};
@@ -87,7 +86,12 @@ function* enterUrgentCare({ payload }: ReturnType<typeof gravarNovaConsultaPront
 }
 
 function* searchByName({ payload }: ReturnType<typeof fetchProfissionaisAgendas>) {
-  const response: Answer<{ profissionaisAgendas?: Talvez<DiaAgenda[]> }> = yield request(payload);
+  const response: Answer<{ profissionaisAgendas?: Talvez<DiaAgenda[]> }> = yield call(
+    api().load,
+    payload.rota,
+    {},
+    payload.body,
+  );
   if (!response.status) return void (yield put(fetchProfissionaisAgendasFailure(response.message)));
   yield put(fetchProfissionaisAgendasSuccess(toDays(response.data.data?.profissionaisAgendas)));
   openResult(payload.remetente, { name: 'ListaProfissionais', params: { profissionaisAgendasPrecarregados: true } });

@@ -97,7 +97,7 @@ test.each([
   const read = jest.spyOn(navigator.geolocation, 'getCurrentPosition');
   read.mockImplementation((_, refuse) => refuse?.(Object.create(null)));
   await act(() => store.dispatch(setTipoPesquisa(kind)));
-  services.set('kxHub/rede/busca', 'errorPage', 1);
+  services.set('kxHub/rede/busca', { body: { status: false, message: 'Sistema em manutenção.' } }, 1);
   await search(regiao);
   await fireEvent.press(await screen.findByText(/tentar novamente/i));
   await screen.findByText(/^Resultados \(/);

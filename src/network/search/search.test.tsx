@@ -131,7 +131,7 @@ test('if plans and legends fail to load, the form stays usable and the stored le
   await screen.unmount();
   await drawTabs(services);
   services.set('kxHub/rede/planos', 'errorPage', 2);
-  services.set('kxHub/rede/acreditacoes', 'errorPage');
+  services.set('kxHub/rede/acreditacoes', { body: { status: false, message: 'Sistema em manutenção.' } });
   await openFunctionality('4');
   await tap('Plano Selecionar', 'TENTAR NOVAMENTE', /Sorriso/);
   await button('Plano Zelumar Sorriso');

@@ -212,6 +212,7 @@ test('after a lost answer the list and its history say that they are being renew
 test.each([
   ['with what the server knows', undefined, 'Rua das Gaivotas, 120', 1],
   ['without it when that call fails', 'errorPage', '', 0],
+  ['without it under maintenance', { body: { status: false, message: 'Sistema em manutenção.' } }, '', 0],
   ["without it when the server has none, below the operator's note", { status: 404 }, '', 1],
 ] as const)('a step without kinds opens its form, filled %s', async (_, fault, street, notes) => {
   await start('marina');

@@ -31,7 +31,7 @@ interface Escolha {
 
 const ask = <Data>(urlBase: string, idTermo: string | undefined, idFuncionalidade: string) => {
   const asked = { id_termo_uso_plat: idTermo };
-  return new BaseApi(idFuncionalidade).doRequest<{ data?: Data }>({ urlBase, path: '' }, {}, asked, asked);
+  return new BaseApi(idFuncionalidade).load<{ data?: Data }>({ urlBase, path: '' }, {}, asked, asked);
 };
 
 const isSameVersion = (one: Termo, other: Termo | null) =>

@@ -10,7 +10,7 @@ import { aceitaTermoFailure, aceitaTermoSuccess, verificaAceiteFailure, verifica
 /** The latest version of the terms. Throws the response after a failure. */
 export function* fetchUltimoTermoValido({ idTermoUsoPlataforma }: { idTermoUsoPlataforma?: string }) {
   const response: ResponseApi<{ data?: Termo }> = yield call(
-    new BaseApi().doRequest,
+    new BaseApi().load,
     { urlBase: 'termosUsoUltimoValido', path: '' },
     {},
     { id_termo_uso_plat: idTermoUsoPlataforma },

@@ -48,7 +48,7 @@ export function useFetchAndSharePdf({ idFuncionalidade, rota, payload, fileName 
   const { run, running } = useSingleRun(async () => {
     const isStillShown = remember();
     const api = new BaseApi(idFuncionalidade);
-    const response = await api.doRequest<{ data?: Talvez<DocumentoPdf> }>(rota ?? undefined, {}, payload);
+    const response = await api.load<{ data?: Talvez<DocumentoPdf> }>(rota ?? undefined, {}, payload);
     // The screen now shows another document, and the member would think that this one belongs to it.
     if (!isStillShown()) return;
     if (!response.status) return void dispatch(showAlert({ title: 'Atenção', message: response.message }));
