@@ -78,3 +78,9 @@ test.each([
   await screen.findByText('Nenhuma declaração');
   expect(screen.queryByText(periodButton)).toBeNull();
 });
+
+test("a server's reason takes no operator's text away", async () => {
+  services.set('kxHub/declaracoes/lista', { body: { status: false, message: 'No records found for this member' } });
+  await openFunctionality('20');
+  await screen.findByText(/^As declarações do seu plano aparecem aqui/);
+});

@@ -66,4 +66,8 @@ test('if no type has a document, the empty view shows', async () => {
   await openFunctionality('501');
   await screen.findByText('Nenhuma item disponível');
   expect(screen.queryByText('Resgates')).toBeNull();
+  await press('Voltar');
+  services.set('kxHub/cota-capital/lista', { body: { status: false, message: 'Nenhuma cota subscrita.' } });
+  await openFunctionality('501');
+  await screen.findByText('Nenhuma cota subscrita.');
 });
