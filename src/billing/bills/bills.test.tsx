@@ -157,6 +157,24 @@ describe('the payment code', () => {
   });
 });
 
+test.each([
+  ['D', 'Débito em conta'],
+  ['C', 'Desconto em folha'],
+])('an overdue bill of kind %s names how it is paid, and asks for nothing', async (id, descricao) => {
+  answer('detalhe', {
+    tipoCobranca: { id, descricao },
+    situacao: { id: 'A' },
+    boleto: { linhaDigitavel: '34191.79001 01043' },
+    boletoPdf: { ativo: true },
+    resumoCobranca: { ativo: true },
+  });
+  await openBill(bill.debit);
+  expect(screen.getByText(descricao)).toBeVisible();
+  expect(screen.getByText('O que está sendo cobrado')).toBeVisible();
+  for (const ofBoleto of [line, generate, /código de barras/, 'Ver boleto em PDF'])
+    expect(screen.queryByText(ofBoleto)).toBeNull();
+});
+
 test('a bill without any details shows gaps', async () => {
   answer('detalhe', { valor: null });
   await openBill(bill.debit);

@@ -6,6 +6,7 @@ const isPago = ({ situacao }: DetalheDebito) => situacao?.id === EnumSituacaoBol
 const isAPagar = ({ situacao }: DetalheDebito) =>
   situacao?.id === EnumSituacaoBoleto.aberto || situacao?.id === EnumSituacaoBoleto.vencido;
 
+/** Whether the member has to pay it. Debits and payroll deductions happen by themselves. */
 export const exibirComponentBoleto = (debito: DetalheDebito) =>
   debito.tipoCobranca?.id === EnumTipoCobranca.boleto && isAPagar(debito);
 

@@ -332,6 +332,41 @@ test('a member can answer questions instead; answers stay, and after a refusal t
   expect(received('perguntas')[1].headers.authorization).toBeUndefined();
 });
 
+test('maintenance is told at each step, and the member keeps what they chose and can try again', async () => {
+  const message = 'Sistema em manutenção.';
+  const maintenance = { body: { status: false, message } };
+  const isTold = () => waitFor(() => expect(store.getState().alert).toMatchObject({ visible: true, message }));
+  answers.identificacao = maintenance;
+  await fireEvent.changeText(await screen.findByLabelText(/^cpf/), '42');
+  await press('Continuar');
+  await isTold();
+  store.dispatch(closeAlert());
+
+  answers = { contato: maintenance, perguntas: maintenance, respostas: { ...maintenance, status: 500 } };
+  await press('Continuar');
+  await isOpen('ConfirmarIdentidade');
+  await choose('d***@mail.example');
+  await press('Enviar código');
+  await waitFor(() => expect(openDialogs).toMatchObject([{ message }]));
+  await press('Responder a perguntas');
+  expect(await screen.findByText(message)).toBeVisible();
+  expect(screen.queryByText('Começar')).toBeNull();
+  await press('Fechar');
+  expect(radio('d***@mail.example')).toBeChecked();
+
+  delete answers.perguntas;
+  for (const name of ['Responder a perguntas', 'Começar']) await press(name);
+  for (const answer of ['Azul', 'Dois']) {
+    await choose(answer);
+    await press('PRÓXIMO');
+  }
+  await isTold();
+  expect(radio('Dois')).toBeChecked();
+  delete answers.respostas;
+  await press('PRÓXIMO');
+  await isOpen('NovaSenha');
+});
+
 test('a field without a value replaces nothing, and the number of boxes may come as text', async () => {
   answers.identificacao = { body: { data: { contatos, token: 'segredo-1', numeros: '6' } } };
   answers.contato = { body: { data: { token: null, contato: null, contatos: '', numeros: null, expiracao: '' } } };

@@ -2,7 +2,7 @@ import { call, put, select, takeEvery, takeLatest } from 'redux-saga/effects';
 import { reportCrash } from '../../core/crash';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { filledFields } from '../../core/helpers/values';
-import { BaseApi, isUnanswered, judgeSending, type RequestHeaders, responseError } from '../../core/http';
+import { BaseApi, isUnavailable, judgeSending, type RequestHeaders, responseError } from '../../core/http';
 import { tellOutcome, toFailure } from '../../core/navigation/outcome';
 import { navigate } from '../../core/navigation/service';
 import { endedBy } from '../../core/store/endedBy';
@@ -47,8 +47,7 @@ function* enviar({ rota, headers, payload, aceito, recusado }: Passo) {
   try {
     const api = new BaseApi(EnumFuncionalidade.Login);
     const answer: Resposta = yield call(api.doRequest, rota, { Authorization: undefined, ...headers }, payload);
-    // Without a payload, something is only read.
-    const response = payload ? judgeSending(answer) : answer;
+    const response = judgeSending(answer);
     if (response.status) yield* aceito(filledFields(response.data.data));
     else yield* recusado(response);
   } catch (error) {
@@ -121,8 +120,8 @@ function* enviarRespostas({ payload: { rota, token, remetente } }: ReturnType<ty
       leadTo(remetente, 'NovaSenha');
     },
     *recusado(response) {
-      // Without an answer from the server, the member can send the answers again.
-      if (isUnanswered(response)) {
+      // A server that was silent or in trouble has not judged the answers: the member can send them again.
+      if (isUnavailable(response)) {
         tellOutcome(remetente, toFailure(response));
         yield put(solicitarRecuperarSenhaLoading(false));
         return;

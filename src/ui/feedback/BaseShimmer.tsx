@@ -11,6 +11,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
+import { useIsInFront } from '../../platform/modal';
 import { getWidthPercent, useStyles, windowWidth } from '../theme';
 
 interface BaseShimmerProps extends Omit<ViewProps, 'style'> {
@@ -30,7 +31,7 @@ interface BaseShimmerProps extends Omit<ViewProps, 'style'> {
   duration?: number;
 }
 
-/** The block that skeletons are made of. A light band moves across it. */
+/** The block that skeletons are made of. A light band moves across it while the member can see it. */
 export function BaseShimmer({
   width: given = 200,
   widthPercent,
@@ -51,13 +52,17 @@ export function BaseShimmer({
   const width = widthPercent ? getWidthPercent(widthPercent) : given;
   const distance = typeof width === 'number' ? width : windowWidth;
 
+  const isInFront = useIsInFront();
   useEffect(() => {
+    if (!isInFront) return;
+    // On phones each round begins where the animation has started.
+    sweep.setValue(0);
     const useNativeDriver = Platform.OS !== 'web';
     const turn = Animated.timing(sweep, { toValue: 1, duration, easing: Easing.linear, useNativeDriver });
     const animation = Animated.loop(turn);
     animation.start();
     return () => animation.stop();
-  }, [sweep, duration]);
+  }, [sweep, duration, isInFront]);
 
   const translateX = sweep.interpolate({ inputRange: [0, 1], outputRange: [-distance, distance] });
   const shape = { width, height, borderRadius, marginTop, marginBottom, marginRight, marginLeft };

@@ -1,5 +1,5 @@
 import { type ReactElement, type Ref, useState } from 'react';
-import { Animated, FlatList, useWindowDimensions } from 'react-native';
+import { Animated, FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type CarouselHandle, useSnapping } from './useSnapping';
 
 interface CarouselProps<Item> {
@@ -21,7 +21,7 @@ interface CarouselProps<Item> {
   swipeEnabled?: boolean;
   /** The size of the other items, as a share of the current one's. */
   inactiveScale?: number;
-  /** The member can't swipe while an item moves into place. */
+  /** The member can't touch the items while one moves into place. */
   lockWhileSnapping?: boolean;
   /** Removes items outside the screen from the view tree. */
   removeClippedSubviews?: boolean;
@@ -69,7 +69,7 @@ export function Carousel<Item>({
     });
   const { width } = useWindowDimensions();
   const room = width - itemWidth;
-  return (
+  const list = (
     <FlatList
       key={snapping.initialScrollIndex}
       {...snapping}
@@ -79,7 +79,7 @@ export function Carousel<Item>({
         position.setValue(event.nativeEvent.contentOffset.x / itemWidth);
         snapping.onScroll(event);
       }}
-      scrollEnabled={swipeEnabled && !locked}
+      scrollEnabled={swipeEnabled}
       removeClippedSubviews={removeClippedSubviews}
       data={items}
       keyExtractor={(item, slot) => `${Math.floor(slot / count)}/${keyExtractor(item, slot % count)}`}
@@ -100,5 +100,14 @@ export function Carousel<Item>({
       style={{ width, flexGrow: 0 }}
       contentContainerStyle={align === 'start' ? { paddingRight: room } : { paddingHorizontal: room / 2 }}
     />
+  );
+  if (!lockWhileSnapping) return list;
+  return (
+    <View>
+      {list}
+      {/* Takes the touches, because a list that may not scroll any more can stop between two items. It always stays: a
+          view that goes under a finger never tells those around it that the touch has ended. */}
+      <View collapsable={false} style={[StyleSheet.absoluteFill, { pointerEvents: locked ? 'auto' : 'none' }]} />
+    </View>
   );
 }

@@ -106,14 +106,15 @@ test.each<[string, (show: (picture: string) => Promise<void>) => Promise<void>, 
   },
 );
 
-const scrollTo = (x: number) =>
-  fireEvent.scroll(screen.container.queryAll(({ type }) => type === 'RCTScrollView')[0], {
-    nativeEvent: {
-      contentOffset: { x, y: 0 },
-      contentSize: { width: 2000, height: 100 },
-      layoutMeasurement: { width: windowWidth, height: 100 },
-    },
-  });
+const list = () => screen.container.queryAll(({ type }) => type === 'RCTScrollView')[0];
+const at = (x: number) => ({
+  nativeEvent: {
+    contentOffset: { x, y: 0 },
+    contentSize: { width: 2000, height: 100 },
+    layoutMeasurement: { width: windowWidth, height: 100 },
+  },
+});
+const scrollTo = (x: number) => fireEvent.scroll(list(), at(x));
 
 test('the dots show on which item the carousel has stopped', async () => {
   await draw(<CarouselComponent data={['a', 'b', 'c']} renderItem={({ item }) => <Sans>{item}</Sans>} width={100} />);
@@ -160,4 +161,22 @@ test('a carousel whose items change their width, as on a phone that is turned, s
   await screen.rerender(<Carousel {...items} itemWidth={150} />);
   expect(scroll.mock.calls).toEqual([[{ offset: 300, animated: false }]]);
   scroll.mockRestore();
+});
+
+test.each([
+  ['has stopped', ['a', 'b', 'c']],
+  ['has lost most of its items', ['a']],
+  ['has lost them all', []],
+])('a carousel that locks while it snaps takes touches again once it %s', async (_, left) => {
+  const items = { keyExtractor: String, renderItem: () => null, itemWidth: 100, loop: true, lockWhileSnapping: true };
+  const isLocked = () =>
+    screen.container.queryAll(({ props }) => StyleSheet.flatten(props.style)?.pointerEvents === 'auto').length > 0;
+  await draw(<Carousel {...items} data={['a', 'b', 'c']} />);
+  await fireEvent(list(), 'scrollBeginDrag', at(300));
+  await scrollTo(340);
+  expect(isLocked()).toBe(false);
+  await fireEvent(list(), 'scrollEndDrag', at(340));
+  expect(isLocked()).toBe(true);
+  await screen.rerender(<Carousel {...items} data={left} />);
+  await waitFor(() => expect(isLocked()).toBe(false));
 });

@@ -14,7 +14,7 @@ import { exibirComponentBoleto, visualizarBoletoPdf, visualizarComprovante, visu
 import type { ChaveTitulo, DetalheDebito } from '../types';
 import { useConfigBoleto } from '../useConfigBoleto';
 import { Facts, Heading } from './Facts';
-import { TipoCobranca, useGerarBoleto } from './TituloCobranca';
+import { TituloCobranca, useGerarBoleto } from './TituloCobranca';
 
 export function DetalheBoleto({ route }: StackScreenProps<BoletoRoutes, 'Detalhe_14'>) {
   const { idTitulo, codigoTitulo, idRegistro = '' } = route.params;
@@ -44,7 +44,7 @@ function Detalhe({ payload }: { payload: ChaveTitulo }) {
           <ScrollView {...scrolled.scrolling} contentContainerStyle={styles.content}>
             <Heading debito={debito} />
             {debito.alerta && <InformativoComponent {...debito.alerta} />}
-            {exibirComponentBoleto(debito) && <TipoCobranca tipoCobranca={debito.tipoCobranca} boleto={boleto} />}
+            {exibirComponentBoleto(debito) && <TituloCobranca {...boleto} />}
             <Facts debito={debito} />
             <DocumentsMenu debito={debito} payload={payload} />
           </ScrollView>

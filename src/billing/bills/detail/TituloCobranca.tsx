@@ -11,7 +11,7 @@ import { SvgIcon } from '../../../ui/icons';
 import { copyToClipboard } from '../../../ui/overlays/copyToClipboard';
 import { Sans } from '../../../ui/text';
 import { applyAlpha, type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../../../ui/theme';
-import { type ChaveTitulo, type DetalheDebito, EnumTipoCobranca } from '../types';
+import type { ChaveTitulo, DetalheDebito } from '../types';
 import { useConfigBoleto } from '../useConfigBoleto';
 
 const falha = {
@@ -83,15 +83,8 @@ interface TituloCobrancaProps {
   gerarBoleto: () => void;
 }
 
-/** How the member pays. Only a boleto needs them to act: debits and payroll deductions happen by themselves. */
-export function TipoCobranca({
-  tipoCobranca,
-  boleto,
-}: Pick<DetalheDebito, 'tipoCobranca'> & { boleto: TituloCobrancaProps }) {
-  return tipoCobranca?.id === EnumTipoCobranca.boleto ? <TituloCobranca {...boleto} /> : null;
-}
-
-function TituloCobranca({ linhaDigitavel, gerarBoleto }: TituloCobrancaProps) {
+/** How the member pays a boleto. */
+export function TituloCobranca({ linhaDigitavel, gerarBoleto }: TituloCobrancaProps) {
   const styles = useStyles(getStyles);
   const { parametrosFuncionalidade } = useConfigBoleto();
   if (linhaDigitavel) return <CodeBox linhaDigitavel={linhaDigitavel} />;
