@@ -2,7 +2,7 @@ import { call, put, select, takeEvery, takeLatest } from 'redux-saga/effects';
 import { reportCrash } from '../../core/crash';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { filledFields } from '../../core/helpers/values';
-import { BaseApi, isUnavailable, judgeSending, type RequestHeaders, responseError } from '../../core/http';
+import { BaseApi, isUnanswered, judgeSending, type RequestHeaders, responseError } from '../../core/http';
 import { tellOutcome, toFailure } from '../../core/navigation/outcome';
 import { navigate } from '../../core/navigation/service';
 import { endedBy } from '../../core/store/endedBy';
@@ -120,8 +120,8 @@ function* enviarRespostas({ payload: { rota, token, remetente } }: ReturnType<ty
       leadTo(remetente, 'NovaSenha');
     },
     *recusado(response) {
-      // A server that was silent or in trouble has not judged the answers: the member can send them again.
-      if (isUnavailable(response)) {
+      // Without an answer from the server, the member can send the answers again.
+      if (isUnanswered(response)) {
         tellOutcome(remetente, toFailure(response));
         yield put(solicitarRecuperarSenhaLoading(false));
         return;
