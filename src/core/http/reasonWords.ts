@@ -19,29 +19,30 @@ const trouble = [
   'instab',
   'mais tarde',
   'manutencao',
-  'nao (foi possivel|consegu\\w+) (?!encontr|localiz)',
+  'nao (foi possivel|consegu\\w+|deu para) (?!encontr|localiz)',
   'nao (ha|temos) (como|sistema)',
   'nao (pode|puderam) ser',
-  'problema(?! persist)',
-  'resposta (d[ao]|vazia)',
-  'sem (acesso|contato|internet|previsao|resposta|retorno|sinal|sistema)',
+  'problemas?\\b(?! (de saude|persist))',
+  'resposta (d[ao]\\b|vazia)',
+  'sem (acesso|contato com|internet|previsao|resposta|retorno d|sinal|sistema)',
   'servidor',
   '(sessao|tempo|token) (.*(encerr|expir|invalid)|nao encontr)',
   '(banco|servico|sistema) .*nao (esta )?respond',
-  'temporari',
+  'temporariamente',
   'tempo (esgotado|limite)',
   'time-?out',
   // Exceptions, databases and networks speak of records too.
-  'anulad',
   'arquivo de configuracao',
-  'caminho',
+  '(caminho|nome) da rede',
+  '(campo|relacao) ["\']',
   'driver',
   'nao ha suporte',
-  'nome da rede',
-  '(operacao|tarefa|transacao) .*cancelad',
+  '(operacao|tarefa) .*cancelad',
+  // But not for missing data, for the place in the code, or for what the operator has written.
+  'ora-(?!01403|06512|20)',
   'ponto de extremidade',
-  'relacao "',
-  'rota',
+  'rota\\b',
+  '(sendo|solicitacao foi) anulad',
   'soquete',
   'tabela',
 ];
@@ -69,6 +70,7 @@ const nothing = [
   'nao (constam?|existem?|ha|houve|possui|temo?s?)\\b',
   'nao esta (mais|na fila)',
   'nao retorn\\w+ (dado|registro|resultado)',
+  'nao utilizou',
   'nenhum',
   'no (data|records?|results?)\\b',
   'pag[ao]s?\\b',
@@ -90,13 +92,30 @@ const doubt = [
   'exce[cdp]',
   'falha',
   'inoperante',
+  'lentidao',
+  'muitos acessos',
   'nao (esta )?respond',
   'nao retorn',
   'nov[ao]mente',
-  'ora-',
+  'parado',
   'referencia de objeto',
+  '(servicos?|sistema) .*nao (esta )?disponivel(?! para)',
   'sql',
   'tent[ae] de novo',
+  // What libraries say, and servers pass on.
+  'cannot',
+  'connect',
+  'econnreset',
+  'failed with status code (?!404)',
+  'gateway',
+  'getaddrinfo',
+  'object reference',
+  'socket',
+  '(task|operation) was cancel',
+  'timed out',
+  'unavailable',
+  'unexpected',
+  'went wrong',
 ];
 
 const toPattern = (entries: string[]) => new RegExp(`\\b(${entries.join('|')})`);
@@ -105,10 +124,13 @@ const [ofTrouble, ofNothing, ofDoubt] = [trouble, nothing, doubt].map(toPattern)
 /** "Erro ao buscar boletos pagos: nenhum registro encontrado". What follows says what has happened. */
 const LABEL = /^[^:]*\b(erro|exce[cp]\w+|falha)\b.*?(:| -) /;
 
+/** "Atendimento encerrado por perda de conexão". It is gone, whatever the cause. */
+const CAUSE = /(?<=(atendimento|boleto|guia) (foi )?(cancelad|encerrad|finalizad)[ao]) por .*/;
+
 /** Undefined if the words leave it open. */
 export function findMeaningOf(reason = '') {
   const plain = removeAcentuacao(reason).toLowerCase();
-  const said = plain.replace(LABEL, '');
+  const said = plain.replace(LABEL, '').replace(CAUSE, '');
   if (ofTrouble.test(said)) return 'trouble';
   if (ofNothing.test(said)) return 'nothing';
   return ofDoubt.test(plain) ? 'trouble' : undefined;
