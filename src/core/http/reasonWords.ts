@@ -8,7 +8,8 @@ import { removeAcentuacao } from '../helpers/text';
 const trouble = [
   'comunicacao',
   'conectar',
-  'conex(ao|oes)',
+  // Not a consultation that has ended "por perda de conexão".
+  '(?<!perda d[ae] )conex(ao|oes)',
   'demorou',
   'deu errado',
   'erro',
@@ -124,13 +125,10 @@ const [ofTrouble, ofNothing, ofDoubt] = [trouble, nothing, doubt].map(toPattern)
 /** "Erro ao buscar boletos pagos: nenhum registro encontrado". What follows says what has happened. */
 const LABEL = /^[^:]*\b(erro|exce[cp]\w+|falha)\b.*?(:| -) /;
 
-/** "Atendimento encerrado por perda de conexão". It is gone, whatever the cause. */
-const CAUSE = /(?<=(atendimento|boleto|guia) (foi )?(cancelad|encerrad|finalizad)[ao]) por .*/;
-
 /** Undefined if the words leave it open. */
 export function findMeaningOf(reason = '') {
   const plain = removeAcentuacao(reason).toLowerCase();
-  const said = plain.replace(LABEL, '').replace(CAUSE, '');
+  const said = plain.replace(LABEL, '');
   if (ofTrouble.test(said)) return 'trouble';
   if (ofNothing.test(said)) return 'nothing';
   return ofDoubt.test(plain) ? 'trouble' : undefined;
