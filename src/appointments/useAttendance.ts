@@ -51,8 +51,6 @@ type Decision = typeof confirmation | typeof cancellation;
 interface AttendanceOptions {
   /** The title of the question before a confirmation. */
   confirmTitle?: string;
-  /** The appointment, for a screen that shows only one. */
-  record?: IdAgenda;
   /** Used instead of the functionality's `confirmarConsulta` and `cancelarConsulta`. */
   rotas?: Talvez<Rotas>;
   /** Replaces the success screen, for a caller outside the appointments' stack. */
@@ -115,8 +113,8 @@ async function decide(rotas: Talvez<Rotas>, decision: Decision, idAgenda: IdAgen
 
 /** Asks the member, sends the confirmation or cancellation, and shows the result. The caller shows `loading`. */
 export function useAttendance(options: AttendanceOptions = {}) {
-  const { confirmTitle = 'Confirmar consulta', record, rotas, openSuccess } = options;
-  const show = useQuestion(record);
+  const { confirmTitle = 'Confirmar consulta', rotas, openSuccess } = options;
+  const show = useQuestion();
 
   const { sending, send } = useSending(async (decision: Decision, agenda: Agenda): Promise<Outcome> => {
     const { response, accepted, mensagem } = await decide(rotas, decision, agenda.idAgenda);

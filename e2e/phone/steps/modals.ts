@@ -4,7 +4,7 @@ import { talk } from '../call.ts';
 import { choices } from '../fakes/pickers.ts';
 import { videoCall } from '../fakes/videoCall.ts';
 import type { Steps } from '../journey.ts';
-import { searchHospitals, signIn, startRequest } from '../member.ts';
+import { followLink, searchHospitals, signIn, startRequest } from '../member.ts';
 import type { Phone } from '../phone.ts';
 import { chooseSource } from './attachments.ts';
 
@@ -36,6 +36,12 @@ async function openFileInPanel(phone: Phone) {
   await phone.see('Arquivo 1 de 1');
 }
 
+async function askAboutAppointment(phone: Phone) {
+  followLink(phone, 'minhas-consultas/5303');
+  await phone.tap('CANCELAR CONSULTA');
+  await phone.see('AINDA NÃO');
+}
+
 /** All that can be read, with what was typed. */
 const read = (phone: Phone) =>
   phone.application.screen
@@ -55,4 +61,5 @@ const givesWay = (open: (phone: Phone) => Promise<void>) => async (phone: Phone,
 export const steps: Steps = {
   'a search that is being typed gives way to a call, and comes back as it was': givesWay(openSearch),
   'a file that is viewed over the upload panel gives way to a call, and comes back with it': givesWay(openFileInPanel),
+  'a question about an appointment gives way to a call, and comes back': givesWay(askAboutAppointment),
 };

@@ -11,7 +11,7 @@ import { renderizadorFuncionalidade } from '../../core/functionalities/open';
 import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import { navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
-import { Alert } from '../../ui/overlays';
+import { Alert, SimpleListActionModal } from '../../ui/overlays';
 import { draw } from '../../ui/testing';
 import { Routes } from '.';
 // The tabs load these when they open. Imported here, so that compiling them doesn't count as time of a test.
@@ -48,6 +48,7 @@ export async function drawTabs(services: Services, login = 'marina', { slots = f
         <Routes />
       </NavigationContainer>
       <Alert />
+      <SimpleListActionModal />
     </SafeAreaProvider>,
   );
   await screen.findByText('Serviços');

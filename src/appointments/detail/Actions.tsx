@@ -32,7 +32,6 @@ export function Actions({ agenda, parametros, isMeeting }: ActionsProps) {
   const openSuccess = useSuccessInCall(agenda);
   const attendance = useAttendance({
     confirmTitle: 'Confirmar presença',
-    record: agenda.idAgenda,
     openSuccess: isMeeting ? openSuccess : undefined,
   });
   useVeil(attendance.loading);

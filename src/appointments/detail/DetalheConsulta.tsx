@@ -26,7 +26,8 @@ export function DetalheConsulta({ route }: StackScreenProps<ConsultasRoutes, 'De
     // Loads again when the routes change.
     configurado: detalhe.rota && JSON.stringify(config.rotasFuncionalidade),
     renewsOnReturnTo: 'screen',
-    subject: idAgenda,
+    // A link or a notification writes the same id as text.
+    subject: String(idAgenda),
     payload: { idAgenda },
     formatPayloadEntrada: withPatient,
   });

@@ -2,8 +2,10 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
+import { untilQuiet } from '../../../services/testing/quiet';
 import { drawTabs, openFunctionality, payloads } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
+import { openNews } from '../../core/functionalities/open';
 import { clearConfigFuncionalidade } from '../../core/functionalityConfig/slice';
 import { addMinutes } from '../../core/helpers/dates';
 import { getCurrentRoute, navigate, navigationRef } from '../../core/navigation/service';
@@ -108,6 +110,20 @@ test('the place can be called and written to, and the appointment saved in a cal
   await screen.findByText('Consunta salva');
   const description = 'Consulta médica com: Dr. Anselmo Varjão Tiburtes - Cardiologia';
   expect(playedCalendars.events).toMatchObject([{ title: 'Consulta médica', description, notes: description }]);
+});
+
+test.each([
+  ['CONTATOS', 'iara@caisdosol.example'],
+  ['CANCELAR CONSULTA', 'AINDA NÃO'],
+])('what "%s" opens over an appointment stays while that is shown, and goes with it', async (button, shown) => {
+  await openDetail(5301);
+  await fireEvent.press(screen.getByText(button));
+  await act(() => openNews('53', { idr: '5301' }));
+  await act(untilQuiet);
+  await openTab('Histórico');
+  expect(screen.getByText(shown)).toBeVisible();
+  await act(() => openNews('53', { idr: '5303' }));
+  expect(screen.queryByText(shown)).toBeNull();
 });
 
 test('a change of the responsible person starts with the appointment that is open', async () => {

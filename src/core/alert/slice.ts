@@ -21,6 +21,8 @@ export interface AlertContent {
   contentStyle?: StyleProp<ViewStyle>;
   /** The number of the sending that the alert is about. Two sendings get an alert each, even with the same text. */
   sending?: number;
+  /** For a question about a record: whether the member still sees that record. If not, the question goes. */
+  isStillShown?: () => boolean;
 }
 
 interface AlertState extends AlertContent {
@@ -37,8 +39,20 @@ const initialState: AlertState = {
   contentStyle: null,
 };
 
-export const showAlert = ({ title, message, about, buttons, component, contentStyle, sending }: AlertContent) =>
-  ({ type: 'ALERT:show', payload: { title, message, about, buttons, component, contentStyle, sending } }) as const;
+export const showAlert = ({
+  title,
+  message,
+  about,
+  buttons,
+  component,
+  contentStyle,
+  sending,
+  isStillShown,
+}: AlertContent) =>
+  ({
+    type: 'ALERT:show',
+    payload: { title, message, about, buttons, component, contentStyle, sending, isStillShown },
+  }) as const;
 export const closeAlert = () => ({ type: 'ALERT:close' }) as const;
 
 type AlertAction = ReturnType<typeof showAlert> | ReturnType<typeof closeAlert>;

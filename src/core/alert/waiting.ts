@@ -47,6 +47,14 @@ function clearTheWay(isOrdinary: boolean) {
   store.dispatch(closeAlert());
 }
 
+const isOutdated = ({ isStillShown }: AlertContent) => isStillShown?.() === false;
+
+/** Removes questions about what the member no longer sees. A call only covers it, so those that wait for its end stay. */
+function dropOutdated() {
+  if (!isCallOpen()) waiting = waiting.filter((content) => !isOutdated(content));
+  if (isOutdated(store.getState().alert)) store.dispatch(closeAlert());
+}
+
 /** The screen of the call that rings or goes on in front. The root of an incoming call has none while it starts. */
 function findCall() {
   const { name, key } = getCurrentRoute() ?? {};
@@ -79,5 +87,6 @@ function check() {
 /** From now on alerts wait until a call has ended, and then show one after the other. */
 export function letAlertsWait() {
   watchNavigation(check);
+  watchNavigation(dropOutdated);
   store.subscribe(check);
 }

@@ -5,10 +5,15 @@ export interface ListModalRow {
   action: (value: string) => void;
 }
 
-interface SimpleListActionModalState {
-  visible: boolean;
+interface ListModalContent {
   title: string;
   list: ListModalRow[];
+  /** Whether the member still sees what the list is about. If not, it closes. */
+  isStillShown?: () => boolean;
+}
+
+interface SimpleListActionModalState extends ListModalContent {
+  visible: boolean;
 }
 
 const initialState: SimpleListActionModalState = {
@@ -17,8 +22,8 @@ const initialState: SimpleListActionModalState = {
   list: [{ descricao: '', value: '', action: () => {} }],
 };
 
-export const showSimpleListActionModal = ({ title, list }: { title: string; list: ListModalRow[] }) =>
-  ({ type: 'SIMPLE_LIST_MODAL:show', payload: { title, list } }) as const;
+export const showSimpleListActionModal = ({ title, list, isStillShown }: ListModalContent) =>
+  ({ type: 'SIMPLE_LIST_MODAL:show', payload: { title, list, isStillShown } }) as const;
 export const closeSimpleListActionModal = () => ({ type: 'SIMPLE_LIST_MODAL:close' }) as const;
 
 type ListModalAction = ReturnType<typeof showSimpleListActionModal | typeof closeSimpleListActionModal>;

@@ -18,7 +18,7 @@ interface Cancelamento {
 /** Gives a function that asks for confirmation, and then cancels the request by setting this status. */
 export function useCancelamento({ idOcorrencia, idFuncionalidade }: Cancelamento) {
   const textos = useSelector(getTextosAplicacao);
-  const show = useQuestion(idOcorrencia);
+  const show = useQuestion();
 
   const { sending, send: cancel } = useSending(async (idStatus: string | number): Promise<Outcome> => {
     // Adds the functionality itself, so that the open detail loads again even if there is no list of requests.

@@ -1,8 +1,9 @@
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { closeSimpleListActionModal, type ListModalRow, showSimpleListActionModal } from '../../core/listModal/slice';
-import { getCurrentRoute, watchNavigation } from '../../core/navigation/service';
+import { watchNavigation } from '../../core/navigation/service';
 import { useDispatch, useSelector } from '../../core/store';
+import { useStillShown } from '../hooks/useStillShown';
 import { SvgIcon } from '../icons/SvgIcon';
 import { Sans } from '../text';
 import { type ColourState, getColors, getCorPrimariaAplicacao, useStyles } from '../theme';
@@ -12,27 +13,27 @@ import { useLastVisible } from './useLastVisible';
 /** Opens the `SimpleListActionModal`. */
 export function useSimpleListModal() {
   const dispatch = useDispatch();
+  const remember = useStillShown();
   const show = useCallback(
     ({ title, list }: { title: string; list: ListModalRow[] }) => {
-      dispatch(showSimpleListActionModal({ title, list }));
+      dispatch(showSimpleListActionModal({ title, list, isStillShown: remember() }));
     },
-    [dispatch],
+    [dispatch, remember],
   );
   return { show };
 }
 
-/** A list of things to choose from, such as the phone numbers of a provider. It closes when its screen does. */
+/** A list of things to choose from, such as the phone numbers of a provider. It closes with its record or screen. */
 export function SimpleListActionModal() {
   const dispatch = useDispatch();
   const modal = useSelector((state) => state.simpleListActionModal);
   const { title, list } = useLastVisible(modal);
+  const { isStillShown } = modal;
   const close = useCallback(() => void dispatch(closeSimpleListActionModal()), [dispatch]);
 
   useEffect(() => {
-    if (!modal.visible) return;
-    const opener = getCurrentRoute()?.key;
-    return watchNavigation(() => getCurrentRoute()?.key !== opener && close());
-  }, [modal.visible, close]);
+    if (isStillShown) return watchNavigation(() => !isStillShown() && close());
+  }, [isStillShown, close]);
 
   return (
     <ListModal

@@ -11,7 +11,7 @@ import { ProtocoloComponent } from '../feedback/ProtocoloComponent';
 import { createStack } from '../frame/createStack';
 import { draw } from '../testing';
 import { Sans } from '../text';
-import { Alert, GlobalLoadingOpacity, SimpleListActionModal, Toast } from '.';
+import { Alert, GlobalLoadingOpacity, SimpleListActionModal, Toast, useSimpleListModal } from '.';
 
 beforeAll(() => composeApplication());
 beforeEach(() => {
@@ -66,20 +66,25 @@ test('a press on a row runs its action and keeps the list open; a touch outside 
   expect(screen.queryByText('Exames')).toBeNull();
 });
 
+function Prestador() {
+  const { show } = useSimpleListModal();
+  const list = [{ descricao: 'Recepção', value: '(48) 3333-0101', action: () => {} }];
+  return <Sans onPress={() => show({ title: 'Ligar para', list })}>Ligar</Sans>;
+}
+
 test('the list closes when another screen opens', async () => {
   const Stack = createStack();
   await draw(
     <>
       <NavigationContainer ref={navigationRef}>
         <Stack.Navigator>
-          <Stack.Screen name="Prestador">{() => null}</Stack.Screen>
+          <Stack.Screen name="Prestador" component={Prestador} />
         </Stack.Navigator>
       </NavigationContainer>
       <SimpleListActionModal />
     </>,
   );
-  const list = [{ descricao: 'Recepção', value: '(48) 3333-0101', action: () => {} }];
-  await act(() => store.dispatch(showSimpleListActionModal({ title: 'Ligar para', list })));
+  await fireEvent.press(await screen.findByText('Ligar'));
   await act(() => navigationRef.setParams({ aba: 2 }));
   expect(screen.getByText('Recepção')).toBeVisible();
   await act(() => navigationRef.dispatch(StackActions.push('Prestador')));
