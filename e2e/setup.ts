@@ -1,13 +1,11 @@
-import { mkdtemp, rm } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium } from '../scripts/chromium.ts';
-import { run } from '../scripts/processes.ts';
+import { run, temporaryFolder } from '../scripts/processes.ts';
 import { serveSite } from './site.ts';
 
 async function exportBuild(): Promise<string> {
   console.log('Exporting the application. With APP_PORT the journeys use the one of "npm start" instead.');
-  const folder = await mkdtemp(join(tmpdir(), 'journeys-build-'));
+  const folder = temporaryFolder('journeys-build');
   const { ok, output } = await run('expo', ['export', '--platform', 'web', '--source-maps', '--output-dir', folder], {
     cwd: join(import.meta.dirname, '..'),
     env: { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DOTENV: '1' },
@@ -21,11 +19,7 @@ export default async function setup() {
   process.env.CHROMIUM = await chromium();
   const { APP_PORT, APP_BUILD } = process.env;
   if (APP_PORT) return;
-  const build = APP_BUILD || (await exportBuild());
-  const site = await serveSite(build);
+  const site = await serveSite(APP_BUILD || (await exportBuild()));
   process.env.APP_PORT = `${site.port}`;
-  return async () => {
-    site.close();
-    if (!APP_BUILD) await rm(build, { recursive: true });
-  };
+  return () => site.close();
 }

@@ -1,8 +1,6 @@
 // npm run bench [-- [--only start|bytecode|list|typing] FOLDER…]
 // Each folder is another installed checkout, which is measured in turn with this one.
-import { mkdtemp, rm } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
-import { join, resolve } from 'node:path';
+import { resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import type { BrowserContext } from '@playwright/test';
 import { launch, newPhone } from '../e2e/browser.ts';
@@ -13,7 +11,7 @@ import { startServices } from '../services/index.ts';
 import { bytecodeSize, exportBuild, exportEmptyApplication, exportPages } from './bench/builds.ts';
 import { firstScreen, keystroke, longestFrame, scrollSpeed, slowdown } from './bench/measures.ts';
 import { chromium } from './chromium.ts';
-import { stopWithThisProcess } from './processes.ts';
+import { stopWithThisProcess, temporaryFolder } from './processes.ts';
 
 const rounds = 9;
 /** The application always waits this long once it has the session key. */
@@ -115,7 +113,7 @@ const chosen = names.filter((name) => name === (values.only ?? name));
 if (chosen.length === 0) throw new Error(`--only is one of ${names.join(', ')}, not ${values.only}.`);
 
 stopWithThisProcess();
-const work = await mkdtemp(join(tmpdir(), 'bench-'));
+const work = temporaryFolder('bench');
 const services = await startServices();
 const browser = await launch(await chromium(), services);
 const phone = await newPhone(browser);
@@ -124,5 +122,4 @@ for (const name of chosen) await measures[name](phone);
 
 await browser.close();
 await services.close();
-await rm(work, { recursive: true, force: true });
 process.exit(0);

@@ -1,11 +1,11 @@
-import { mkdtemp, readFile, rm } from 'node:fs/promises';
-import { availableParallelism, tmpdir, totalmem } from 'node:os';
+import { readFile } from 'node:fs/promises';
+import { availableParallelism, totalmem } from 'node:os';
 import { join } from 'node:path';
 import { stripVTControlCharacters } from 'node:util';
 import type { JSONReport } from '@playwright/test/reporter';
 import { chromium } from './chromium.ts';
 import { checkPrebuild } from './prebuild.ts';
-import { run, stopAll, stopWithThisProcess } from './processes.ts';
+import { keepFolder, run, stopWithThisProcess, temporaryFolder } from './processes.ts';
 
 interface Outcome {
   passed: number;
@@ -29,7 +29,7 @@ await chromium().catch(({ message }) => {
   console.error(message);
   process.exit(1);
 });
-const work = await mkdtemp(join(tmpdir(), 'checks-'));
+const work = temporaryFolder('checks');
 
 const one = ({ ok, output }: { ok: boolean; output: string }): Outcome => ({
   passed: ok ? 1 : 0,
@@ -64,9 +64,16 @@ const bundle = (platform: string) => async () => {
 
 async function journeys(): Promise<Outcome> {
   const file = join(work, 'journeys.json');
+  const traces = temporaryFolder('journeys');
   const { ok, output } = await run('playwright', ['test', '--config=e2e', '--forbid-only', '--reporter=dot,json'], {
-    env: { APP_PORT: '', APP_BUILD: join(work, 'web'), PLAYWRIGHT_JSON_OUTPUT_FILE: file },
+    env: {
+      APP_PORT: '',
+      APP_BUILD: join(work, 'web'),
+      JOURNEY_RESULTS: traces,
+      PLAYWRIGHT_JSON_OUTPUT_FILE: file,
+    },
   });
+  if (!ok) keepFolder(traces);
   const report: JSONReport | null = await readFile(file, 'utf8').then(JSON.parse, () => null);
   return { passed: report?.stats.expected ?? 0, failed: ok ? 0 : report?.stats.unexpected || 1, output };
 }
@@ -132,9 +139,6 @@ async function runAll(): Promise<Outcome[]> {
 }
 
 const outcomes = await runAll();
-await stopAll();
-await rm(work, { recursive: true, force: true });
-
 const sum = (count: (outcome: Outcome) => number) => outcomes.map(count).reduce((all, next) => all + next, 0);
 const failed = sum((outcome) => outcome.failed);
 console.log(`\n${sum((outcome) => outcome.passed)} passed, ${failed} failed`);

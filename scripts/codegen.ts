@@ -11,9 +11,9 @@ interface CodegenConfig {
   android?: { javaPackageName: string };
 }
 
-async function runScript(name: string, parameters: string[]) {
+async function runScript(name: string, parameters: string[], env = {}) {
   const command = [join('node_modules', name), ...parameters];
-  const { ok, output } = await run('node', command);
+  const { ok, output } = await run('node', command, { env });
   if (!ok) throw new Error(`node ${command.join(' ')}\n${output}`);
 }
 
@@ -33,11 +33,13 @@ async function generateForAndroid(library: string, folder: string) {
   ]);
 }
 
-/** As CocoaPods does for the whole project. */
+/** As CocoaPods does for the whole project. The script never removes its temporary folders. */
 const generateForIos = (project: string) =>
-  runScript('react-native/scripts/generate-codegen-artifacts.js', [
-    ...['--path', project, '--outputPath', join(project, 'ios'), '--targetPlatform', 'ios'],
-  ]);
+  runScript(
+    'react-native/scripts/generate-codegen-artifacts.js',
+    ['--path', project, '--outputPath', join(project, 'ios'), '--targetPlatform', 'ios'],
+    { TMPDIR: project },
+  );
 
 /** Generates the native code that React Native's libraries are compiled with, as each phone's build does first. */
 export async function generateCode(project: string) {

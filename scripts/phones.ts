@@ -1,12 +1,10 @@
 // The phones' journeys alone: node scripts/run.mjs phones [--os android|ios] [--bundles FOLDER] [FILE_OF_STEPS…]
 import { existsSync } from 'node:fs';
-import { mkdtemp, rm } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import type { System } from '../e2e/phone/device.ts';
 import { playJourney } from '../e2e/phone/journey.ts';
-import { run, stopWithThisProcess } from './processes.ts';
+import { run, stopWithThisProcess, temporaryFolder } from './processes.ts';
 
 const { values, positionals: files } = parseArgs({
   options: { os: { type: 'string' }, bundles: { type: 'string' } },
@@ -28,11 +26,10 @@ stopWithThisProcess();
 // West of Greenwich, where a date that is read as UTC is a day early.
 process.env.TZ = 'America/Sao_Paulo';
 
-const bundles = values.bundles ?? (await mkdtemp(join(tmpdir(), 'phones-')));
+const bundles = values.bundles ?? temporaryFolder('phones');
 const outcomes: boolean[] = [];
 for (const os of systems) {
   const folder = join(bundles, os);
   outcomes.push((await bundle(os, folder)) && (await playJourney(os, folder, files)));
 }
-if (!values.bundles) await rm(bundles, { recursive: true, force: true });
 process.exit(outcomes.every(Boolean) ? 0 : 1);

@@ -131,7 +131,7 @@ export async function checkPrebuild(project: string) {
   for (const source of sources) await cp(source, join(project, source), { recursive: true });
   await symlink(resolve('node_modules'), join(project, 'node_modules'));
   await writeSettings(project);
-  const env = { CI: '1', EXPO_NO_DOTENV: undefined };
+  const env = { CI: '1', EXPO_NO_DOTENV: undefined, TMPDIR: project };
   const { ok, output } = await run('expo', ['prebuild', '--no-install'], { cwd: project, env });
   if (!ok) return { ok, output };
   await generateCode(project);

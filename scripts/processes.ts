@@ -1,8 +1,12 @@
 import { type ChildProcess, spawn } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
 import { connect } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
 
 const running = new Set<ChildProcess>();
+const temporary = new Set<string>();
 let stopping = false;
 
 /**
@@ -20,7 +24,18 @@ function signalGroup({ pid }: ChildProcess, signal: NodeJS.Signals | 0): boolean
 // After an exception, and for what has begun while the others were being stopped.
 process.on('exit', () => {
   for (const child of running) signalGroup(child, 'SIGKILL');
+  // Until they have died they may still write.
+  for (const folder of temporary) rmSync(folder, { recursive: true, force: true, maxRetries: 5 });
 });
+
+/** A new folder that goes with this process, also after Ctrl+C or an exception. */
+export function temporaryFolder(name: string): string {
+  const folder = mkdtempSync(join(tmpdir(), `${name}-`));
+  temporary.add(folder);
+  return folder;
+}
+
+export const keepFolder = (folder: string) => temporary.delete(folder);
 
 interface Options {
   cwd?: string;
@@ -58,7 +73,7 @@ export function start(program: string, parameters: string[], { cwd, env, onLine,
   return child;
 }
 
-/** Runs a program to its end. */
+/** Runs a program to its end. Whoever waits for it does not go on if this process is being stopped. */
 export async function run(program: string, parameters: string[], options: Pick<Options, 'cwd' | 'env'> = {}) {
   const lines: string[] = [];
   const child = start(program, parameters, { ...options, onLine: (line) => lines.push(line) });
@@ -67,7 +82,7 @@ export async function run(program: string, parameters: string[], options: Pick<O
       lines.push(error.message);
       resolve(null);
     });
-    child.on('close', resolve);
+    child.on('close', (code) => stopping || resolve(code));
   });
   return { ok: code === 0, output: lines.join('\n') };
 }
@@ -81,13 +96,13 @@ export async function stopAll(): Promise<void> {
   while (Date.now() < latest && ending.some((child) => signalGroup(child, 0))) await setTimeout(50);
 }
 
-/** Ctrl+C, a closed terminal and a plain kill all leave nothing running. */
-export function stopWithThisProcess(): void {
+/** Ctrl+C, a closed terminal and a plain kill all leave nothing running. Where Ctrl+C is the ordinary end, its code is 0. */
+export function stopWithThisProcess(afterCtrlC = 130): void {
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const)
     process.on(signal, async () => {
       if (stopping) return;
       await stopAll();
-      process.exit(signal === 'SIGINT' ? 0 : 1);
+      process.exit(signal === 'SIGINT' ? afterCtrlC : 1);
     });
 }
 

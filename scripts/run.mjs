@@ -30,7 +30,7 @@ function run(program, parameters, env, atOnce = false) {
     if (!atOnce) child.kill(signal);
     else if (child.exitCode === null) {
       process.kill(-child.pid, 'SIGKILL');
-      process.exit(1);
+      process.exit(signal === 'SIGINT' ? 130 : 1);
     }
   };
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, end);

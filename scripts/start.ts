@@ -70,7 +70,7 @@ async function bundle(host: string): Promise<void> {
   }
 }
 
-stopWithThisProcess();
+stopWithThisProcess(0);
 const services = await startServices();
 const host = await startApplication(services);
 console.log('Bundling the application, up to half a minute the first time …');
