@@ -5,7 +5,16 @@ import { type Displayed, EventType, readable, tray } from '../fakes/localNotific
 import { allowNotifications, tellMessage } from '../fakes/notifications.ts';
 import { storedValues } from '../fakes/storage.ts';
 import type { Steps } from '../journey.ts';
-import { arrive, fillInLogin, followMagicLink, logOut, notificationsInvitation, signIn, stayAway } from '../member.ts';
+import {
+  arrive,
+  fillInLogin,
+  followMagicLink,
+  goOut,
+  logOut,
+  notificationsInvitation,
+  signIn,
+  stayAway,
+} from '../member.ts';
 import type { Phone } from '../phone.ts';
 
 async function signInAndAllow(phone: Phone) {
@@ -245,6 +254,17 @@ export const androidSteps: Steps = {
     const payload = { meeting: queueMeeting, responsavelAtendimento: { nome: 'Dra. Iolanda' } };
     phone.application.emit('rnfb_messaging_message_received', toMessage(phone, { id: 8, payload }));
     await phone.see('Dra. Iolanda');
+  },
+
+  'a token that comes while the member is away is registered at once': async (phone, services) => {
+    phone.answer(askForToken(phone), () => Promise.reject(new Error('SERVICE_NOT_AVAILABLE')));
+    await services.press('queue', 'enter');
+    await signIn(phone);
+    goOut(phone);
+    phone.answer(askForToken(phone), async () => 'late');
+    phone.application.emit('rnfb_messaging_token_refresh', { token: 'late' });
+    await phone.wait(100);
+    assert.deepEqual(registered(services), ['late']);
   },
 
   'a phone without a token asks for one again and again, but only while the member waits for messages': async (
