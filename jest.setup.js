@@ -29,5 +29,9 @@ Object.defineProperty(globalThis, 'localStorage', {
   },
 });
 
+// A finished test file doesn't wait for the application's timers, such as that of a call that still rings.
+const { setTimeout } = globalThis;
+globalThis.setTimeout = (...given) => setTimeout(...given).unref();
+
 // No call of one test arrives in the next, which may count its own.
 beforeEach(require('./services/testing/quiet').untilQuiet);

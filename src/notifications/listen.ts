@@ -13,6 +13,7 @@ import { type PushMessage, push } from '../platform/push';
 import { sendLocalNotificationBackground, sendLocalNotificationForeground } from './display';
 import { formatMessage, isWithdrawnCall } from './message';
 import { handlerOpenedNotification, isCall, onPressNotification } from './press';
+import { repeatRegistration } from './registration';
 
 /** Whether the call root shows a ringing call or is just starting. Its other screens belong to an accepted call. */
 const ringsInCallRoot = () =>
@@ -57,6 +58,7 @@ export function listenToNotifications(untilRestored: () => Promise<unknown>): ()
     onForeground: (message) => onForeground(message).catch(reportCrash),
     onBackground: (message) => onBackground(message).catch(reportCrash),
     onOpened: (message) => handlerOpenedNotification(message).catch(reportCrash),
+    onNewToken: repeatRegistration,
   });
   const stopEvents = notifications.subscribe(async (event) => {
     await untilRestored().catch(reportCrash);

@@ -48,12 +48,27 @@ export function tellMessage({ device, application }: Phone, cause: keyof typeof 
   application.emit(`rnfb_messaging_${happenings[cause]}`, toRemoteMessage(message));
 }
 
-export const fake: Fake = (device) => {
+const UNAVAILABLE_MS = 3000;
+
+const tokens = kept<{ availableAt?: number }>(() => ({}));
+
+/** After an installation Google's service needs a while until it gives a token to a phone that asks for one. */
+function hasToken(device: Device) {
+  const { now } = device.clock;
+  const state = tokens(device);
+  state.availableAt ??= now + UNAVAILABLE_MS;
+  return now >= state.availableAt;
+}
+
+export const fake: Fake = (device, native) => {
   return {
     turbo: {
       NativeRNFBTurboMessaging: {
         hasPermission: async () => permissionOf(device),
-        getToken: async () => 'registration-token',
+        getToken: async () => {
+          if (!hasToken(device)) throw native.error('unknown', 'java.io.IOException: SERVICE_NOT_AVAILABLE');
+          return 'registration-token';
+        },
         deleteToken: async () => undefined,
         getAPNSToken: async () => 'DEVICE-TOKEN',
         getInitialNotification: async () => {

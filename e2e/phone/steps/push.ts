@@ -5,7 +5,16 @@ import { type Displayed, EventType, readable, tray } from '../fakes/localNotific
 import { allowNotifications, tellMessage } from '../fakes/notifications.ts';
 import { storedValues } from '../fakes/storage.ts';
 import type { Steps } from '../journey.ts';
-import { arrive, fillInLogin, followMagicLink, logOut, notificationsInvitation, signIn, stayAway } from '../member.ts';
+import {
+  arrive,
+  fillInLogin,
+  followMagicLink,
+  goOut,
+  logOut,
+  notificationsInvitation,
+  signIn,
+  stayAway,
+} from '../member.ts';
 import type { Phone } from '../phone.ts';
 
 async function signInAndAllow(phone: Phone) {
@@ -238,6 +247,44 @@ const ofMeeting: [record: object, shown?: unknown[]][] = [
 ];
 
 export const androidSteps: Steps = {
+  'a call rings for whoever entered the queue before Google had a token for the phone': async (phone, services) => {
+    await services.press('queue', 'enter');
+    await signIn(phone);
+    await phone.until('the registration', () => registered(services).length);
+    const payload = { meeting: queueMeeting, responsavelAtendimento: { nome: 'Dra. Iolanda' } };
+    phone.application.emit('rnfb_messaging_message_received', toMessage(phone, { id: 8, payload }));
+    await phone.see('Dra. Iolanda');
+  },
+
+  'a token that comes while the member is away is registered at once': async (phone, services) => {
+    phone.answer(askForToken(phone), () => Promise.reject(new Error('SERVICE_NOT_AVAILABLE')));
+    await services.press('queue', 'enter');
+    await signIn(phone);
+    goOut(phone);
+    phone.answer(askForToken(phone), async () => 'late');
+    phone.application.emit('rnfb_messaging_token_refresh', { token: 'late' });
+    await phone.wait(100);
+    assert.deepEqual(registered(services), ['late']);
+  },
+
+  'a phone without a token asks for one again and again, but only while the member waits for messages': async (
+    phone,
+    services,
+  ) => {
+    phone.answer(askForToken(phone), () => Promise.reject(new Error('SERVICE_NOT_AVAILABLE')));
+    await services.press('queue', 'enter');
+    await signIn(phone);
+    const questionsIn = async (minutes: number) => {
+      await comeBackOften(phone);
+      const before = phone.asked(askForToken(phone)).length;
+      await phone.wait(minutes * 60_000);
+      return phone.asked(askForToken(phone)).length - before;
+    };
+    assert.equal(await questionsIn(5), 7);
+    await services.press('queue', 'remove');
+    assert.equal(await questionsIn(5), 0);
+  },
+
   "of a meeting's messages only a call rings, also without its caller, and the others show their text": async (
     phone,
   ) => {

@@ -56,16 +56,18 @@ export const push: Push = {
   forgetToken: () => {
     if (!isIos) void forgetToken();
   },
-  subscribe: ({ onForeground, onBackground, onOpened }) => {
+  subscribe: ({ onForeground, onBackground, onOpened, onNewToken }) => {
     if (!isIos) forgotten = finishForgetting().catch(() => false);
     const messaging = Library.getMessaging();
     Library.setBackgroundMessageHandler(messaging, unlessLeft(onBackground));
     const stopMessages = Library.onMessage(messaging, unlessLeft(onForeground));
     const stopOpened = Library.onNotificationOpenedApp(messaging, (message) => onOpened(translate(message)));
+    const stopTokens = Library.onTokenRefresh(messaging, onNewToken);
     return () => {
       Library.setBackgroundMessageHandler(messaging, async () => {});
       stopMessages();
       stopOpened();
+      stopTokens();
     };
   },
   initial: async () => {

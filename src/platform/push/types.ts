@@ -13,6 +13,8 @@ export interface PushListeners {
   onBackground(message: PushMessage): Promise<void>;
   /** The member pressed the notification that the system showed for the message. */
   onOpened(message: PushMessage): Promise<void>;
+  /** The messaging service has a new token. It also asks for one by itself, even in the background, where timers rest. */
+  onNewToken(): void;
 }
 
 export interface Push {
