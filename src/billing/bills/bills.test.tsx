@@ -105,6 +105,15 @@ describe('the payment code', () => {
     await screen.findByText(line);
   });
 
+  test('that failed is told, even if a notification has been pressed before the member could read it', async () => {
+    services.set('kxHub/boletos/gerar', { status: 500 }, 1);
+    await openBill(bill.withoutQuestion);
+    await press(generate);
+    await screen.findByText(/^Não foi possivel realizar essa solicitação/);
+    await openFunctionality('53');
+    expect(screen.getByText(/^Não foi possivel realizar essa solicitação/)).toBeVisible();
+  });
+
   test.each([
     ['has no code', { rewrite: () => ({}) }],
     ['is lost', 'lost'],

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useAlert } from '../../../core/alert';
 import { EnumFuncionalidade } from '../../../core/functionalities/ids';
 import { BaseApi, judgeSending } from '../../../core/http';
 import type { Rota, Talvez } from '../../../core/types';
@@ -34,7 +35,8 @@ interface GeracaoInputs {
 /** Generates the payment code of a bill that has none. Some operators want the member to confirm that first. */
 export function useGerarBoleto({ rota, payload, debito, refresh }: GeracaoInputs) {
   const { boleto, valor, dataVencimento } = debito ?? {};
-  const show = useQuestion();
+  const { show } = useAlert();
+  const ask = useQuestion();
   // The bill is loaded again from time to time. A code is only for the amount and the due date that the bill had.
   const cobranca = JSON.stringify([valor, dataVencimento]);
   const [gerado, setGerado] = useState<{ linha: string; cobranca: string }>();
@@ -65,7 +67,7 @@ export function useGerarBoleto({ rota, payload, debito, refresh }: GeracaoInputs
 
   const gerarBoleto = () => {
     if (!boleto?.solicitaConfirmacao) return void run();
-    show({
+    ask({
       title: 'Gerar código para boleto',
       message: boleto.textoConfirmacao,
       buttons: [
