@@ -106,25 +106,6 @@ export async function leaveFor(minutes: number) {
   await act(() => whileAway(async () => void jest.setSystemTime(now + minutes * 60_000)));
 }
 
-const LONG_MS = 5000;
-
-/** Holds back the long intervals that begin from now on: they pass only by hand. `jest.restoreAllMocks` ends this. */
-export function holdIntervals() {
-  const { setInterval, clearInterval } = globalThis;
-  const held = new Map<unknown, () => void>();
-  jest.spyOn(globalThis, 'setInterval').mockImplementation((run, delay = 0) => {
-    if (delay < LONG_MS) return setInterval(run, delay);
-    const timer = setInterval(() => {}, delay);
-    held.set(timer, run);
-    return timer;
-  });
-  jest.spyOn(globalThis, 'clearInterval').mockImplementation((timer) => {
-    held.delete(timer);
-    clearInterval(timer);
-  });
-  return { count: () => held.size, pass: () => act(() => held.forEach((run) => void run())) };
-}
-
 /** Everything that is stored on the device, as one text. */
 export const storedTexts = () => {
   const keys = Array.from(localStorage, (_, index) => localStorage.key(index) ?? '');

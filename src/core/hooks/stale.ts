@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type ContextType, use, useEffect, useEffectEvent, useState } from 'react';
 import { appState } from '../../platform/appState';
+import { spread } from '../helpers/pause';
 import { validateInternetConnection } from '../http';
 import type { Talvez } from '../types';
 import { watchReturns } from './returns';
@@ -77,9 +78,6 @@ function useSign(screen: Screen, isStale: boolean) {
 const DELAY_MS = 100;
 const RETRY_MS = 5000;
 const LONGEST_RETRY_MS = 60_000;
-
-/** Otherwise phones that came back to a failing server together would always ask it together. */
-const spread = (pause: number) => pause * (0.5 + Math.random() / 2);
 
 /**
  * Calls `renew` once the member sees stale data, and again until `staleSince` is null. Another value of it begins this

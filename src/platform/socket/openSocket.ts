@@ -8,11 +8,18 @@ interface SocketOptions {
 }
 
 export interface Socket {
+  connected: boolean;
+  /** Whether it is connected, or connects by itself. */
+  active: boolean;
+  io: { on(name: 'reconnect_failed', listener: () => void): void };
   on<Message>(name: string, listener: (message: Message) => void): void;
   emit(name: string, message: object): void;
   removeAllListeners(): void;
   close(): void;
 }
+
+/** With the library's 20 seconds, a slow service would be left before it answers, and asked again, for ever. */
+const PATIENCE_MS = 60_000;
 
 /** Opens a new Socket.IO connection, which uses only a websocket. */
 export function openSocket(address: string, { query, attempts, delayMs }: SocketOptions): Socket {
@@ -20,6 +27,7 @@ export function openSocket(address: string, { query, attempts, delayMs }: Socket
     query,
     transports: ['websocket'],
     forceNew: true,
+    timeout: PATIENCE_MS,
     reconnectionAttempts: attempts,
     reconnectionDelay: delayMs,
     // All pauses are equal. By default they would grow and vary.

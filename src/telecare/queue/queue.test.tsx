@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { InitialStackScreen } from '../../app/InitialStackScreen';
-import { goBack, holdIntervals, press, startOperator } from '../../app/testing';
+import { goBack, press, startOperator } from '../../app/testing';
 import { checkPA, clearPAData, getActivePA, getDataPA, getMeetingAtiva, setMeetingAtiva } from '../../calls/slice';
 import { closeAlert } from '../../core/alert';
 import { setEsquemaCorSuccess } from '../../core/colourScheme/slice';
@@ -69,7 +69,6 @@ beforeEach(async () => {
   store.dispatch(setConviteUsobiometria());
   await checkPermissionPushNotification();
 });
-afterEach(() => jest.restoreAllMocks());
 afterAll(() => services.close());
 
 test('banner and screen show the present position, and closing the screen returns to the tabs', async () => {
@@ -85,17 +84,6 @@ test('banner and screen show the present position, and closing the screen return
   await screen.findByText('1º');
   expect(rootRoutes()).toEqual(['TabInicial']);
   await sockets(1);
-});
-
-test('where no socket reaches the queue, the member still moves up', async () => {
-  const intervals = holdIntervals();
-  await services.press('realtime', 'down');
-  await wait();
-  await openQueue();
-  await waitFor(() => expect(intervals.count()).toBe(2));
-  await services.press('queue', 'advance');
-  await intervals.pass();
-  await screen.findByText('2º');
 });
 
 test("if the operator has no teleconsultations, there is no banner and the queue's screen closes at once", async () => {

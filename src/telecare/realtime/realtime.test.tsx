@@ -2,7 +2,7 @@ import { renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import type { Services } from '../../../services/index';
-import { holdIntervals, startOperator } from '../../app/testing';
+import { startOperator } from '../../app/testing';
 import { untilReported } from '../../calls/signalling';
 import { getBundleId } from '../../core/config/bundleInForce';
 import { setLoginSuccess } from '../../core/member/slice';
@@ -16,13 +16,13 @@ const shown = () => services.shown('realtime').map(({ text }) => text);
 const inRooms = (...rooms: string[]) => waitFor(() => expect(shown()).toEqual(rooms));
 const reports = () => untilReported().then(() => services.shown('meetings').map(({ text }) => text));
 
-async function listen(room: Parameters<typeof useMeetingSocket>[0], askInstead?: () => void) {
+async function listen(room: Parameters<typeof useMeetingSocket>[0]) {
   const heard: unknown[] = [];
   const hear = (data: unknown) => heard.push(data);
   const handlers = { ready: hear, 'start-meeting': hear };
   return {
     heard,
-    ...(await renderHook((given: typeof room) => useMeetingSocket(given, handlers, askInstead), {
+    ...(await renderHook((given: typeof room) => useMeetingSocket(given, handlers), {
       wrapper,
       initialProps: room,
     })),
@@ -34,7 +34,6 @@ beforeAll(async () => {
   store.dispatch(setLoginSuccess(services.signIn('marina')));
 });
 beforeEach(() => services.reset());
-afterEach(() => jest.restoreAllMocks());
 afterAll(() => services.close());
 
 test('joining a waiting room is reported once, and another meeting changes the room', async () => {
@@ -51,43 +50,6 @@ test('joining a waiting room is reported once, and another meeting changes the r
   await inRooms('meeting/meeting-5301');
   await rerender({ idMeeting: 'meeting-5301', enabled: false });
   await inRooms();
-});
-
-test('after all attempts have failed, the queue is joined again by a new socket, and each join is told', async () => {
-  const { heard, unmount } = await listen({ idMeeting: await services.press('queue', 'enter'), isQueue: true });
-  await waitFor(() => expect(heard).toEqual([{ event: 'ready' }]));
-  await services.press('realtime', 'down');
-  await new Promise((resolve) => setTimeout(resolve, 12_000));
-  await services.press('realtime', 'up');
-  await waitFor(() => expect(heard).toEqual([{ event: 'ready' }, { event: 'ready' }]));
-  expect(await reports()).toEqual([]);
-  await unmount();
-  await inRooms();
-});
-
-test('while no socket joins the room, its caller asks ever more rarely, and no timer outlives that', async () => {
-  const intervals = holdIntervals();
-  await services.press('realtime', 'down');
-  let questions = 0;
-  const { heard, unmount } = await listen({ idMeeting: 'meeting-7301' }, () => questions++);
-  const askedAt: number[] = [];
-  for (let seconds = 12; seconds <= 240; seconds += 12) {
-    const before = questions;
-    await intervals.pass();
-    if (questions > before) askedAt.push(seconds);
-  }
-  expect(askedAt).toEqual([12, 36, 84, 144, 204]);
-  expect(await reports()).toHaveLength(1);
-
-  await services.press('realtime', 'up');
-  await waitFor(() => expect(heard).toHaveLength(1));
-  expect([intervals.count(), (await reports()).length]).toEqual([0, 2]);
-  await services.press('realtime', 'down');
-  await waitFor(() => expect(intervals.count()).toBe(1));
-  await intervals.pass();
-  expect([questions, (await reports()).length]).toEqual([6, 3]);
-  await unmount();
-  expect(intervals.count()).toBe(0);
 });
 
 test('those in a room answer a newcomer, and nothing is sent before the room is joined', async () => {

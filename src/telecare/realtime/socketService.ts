@@ -31,6 +31,9 @@ export type CallbackRealtime = (data: DadosRealtime) => void;
 /** Tells the callbacks, like an event of the service, that a joined room has been lost. */
 export const LOST = 'disconnect';
 
+/** Tells them that the socket has used up its attempts to connect. */
+export const GAVE_UP = 'reconnect_failed';
+
 const RECONNECTION = { attempts: 10, delayMs: 1000 };
 
 /** A connection to a meeting's waiting room, or to the room of its queue. Once closed, it can't be used again. */
@@ -62,6 +65,12 @@ export function socketService(token: string, bundle: string, instancia: number, 
     receive({ event: LOST });
   }
 
+  function giveUp() {
+    // Otherwise it would still count as active.
+    socket?.close();
+    receive({ event: GAVE_UP });
+  }
+
   function setupSocket() {
     const query = { authorization: token, clientType: 'beneficiario', bundle, instanciaAplicacao: instancia };
     socket = openSocket(enviromentConfig[ENVIROMENT].urlRealTime, { query, ...RECONNECTION });
@@ -69,6 +78,7 @@ export function socketService(token: string, bundle: string, instancia: number, 
     socket.on(EnumEventosRealtime.clientJoined, () => emitSendData(EnumEventosRealtime.present));
     socket.on(EnumEventosRealtime.receiveData, receive);
     socket.on(LOST, lose);
+    socket.io.on(GAVE_UP, giveUp);
   }
 
   const removeListenners = () => socket?.removeAllListeners();
@@ -77,6 +87,7 @@ export function socketService(token: string, bundle: string, instancia: number, 
     setupSocket,
     onReceiveData: (event: string, callback: CallbackRealtime) => void callbacks.push({ event, callback }),
     emitSendData,
+    isConnecting: () => Boolean(socket?.active && !socket.connected),
     removeListenners,
     disconnect() {
       socket?.close();
