@@ -280,7 +280,7 @@ export const androidSteps: Steps = {
       await phone.wait(minutes * 60_000);
       return phone.asked(askForToken(phone)).length - before;
     };
-    assert.equal(await questionsIn(5), 7);
+    assert.equal(await questionsIn(5), 5);
     await services.press('queue', 'remove');
     assert.equal(await questionsIn(5), 0);
   },
