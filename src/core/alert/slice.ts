@@ -39,20 +39,7 @@ const initialState: AlertState = {
   contentStyle: null,
 };
 
-export const showAlert = ({
-  title,
-  message,
-  about,
-  buttons,
-  component,
-  contentStyle,
-  sending,
-  isStillShown,
-}: AlertContent) =>
-  ({
-    type: 'ALERT:show',
-    payload: { title, message, about, buttons, component, contentStyle, sending, isStillShown },
-  }) as const;
+export const showAlert = (payload: AlertContent) => ({ type: 'ALERT:show', payload }) as const;
 export const closeAlert = () => ({ type: 'ALERT:close' }) as const;
 
 type AlertAction = ReturnType<typeof showAlert> | ReturnType<typeof closeAlert>;

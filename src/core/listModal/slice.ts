@@ -22,8 +22,8 @@ const initialState: SimpleListActionModalState = {
   list: [{ descricao: '', value: '', action: () => {} }],
 };
 
-export const showSimpleListActionModal = ({ title, list, isStillShown }: ListModalContent) =>
-  ({ type: 'SIMPLE_LIST_MODAL:show', payload: { title, list, isStillShown } }) as const;
+export const showSimpleListActionModal = (payload: ListModalContent) =>
+  ({ type: 'SIMPLE_LIST_MODAL:show', payload }) as const;
 export const closeSimpleListActionModal = () => ({ type: 'SIMPLE_LIST_MODAL:close' }) as const;
 
 type ListModalAction = ReturnType<typeof showSimpleListActionModal | typeof closeSimpleListActionModal>;
