@@ -4,7 +4,7 @@ import { allowAndSignIn } from '../call.ts';
 import { deadEnds } from '../fakes/http.ts';
 import { handshake } from '../fakes/sockets.ts';
 import type { Steps } from '../journey.ts';
-import { comeBack, followLink, goOut, setConnection, signIn } from '../member.ts';
+import { comeBack, followLink, goOut, setConnection, signIn, stayAway } from '../member.ts';
 import type { Phone } from '../phone.ts';
 
 const MINUTE_MS = 60_000;
@@ -65,6 +65,18 @@ const interruptions: [string, Event, number, Event][] = [
       comeBack(phone);
     },
   ],
+  [
+    'a new connection gets no answer until the member looks at another application',
+    async (phone, services) => {
+      handshake(phone.device).takesMs = 60 * MINUTE_MS;
+      await services.press('realtime', 'cut');
+    },
+    0.5,
+    (phone) => {
+      handshake(phone.device).takesMs = 0;
+      return stayAway(phone);
+    },
+  ],
 ];
 
 const storms = Object.entries(troubles).map(([trouble, begin]): [string, Steps[string]] => [
@@ -109,6 +121,17 @@ export const steps: Steps = {
     const reports = countReports(services);
     await phone.wait(2 * MINUTE_MS);
     assert.deepEqual([isJoined(services), countSockets(phone), countReports(services)], [false, 2, reports]);
+  },
+
+  'a member who waits stays in the room while the phone changes its network': async (phone, services) => {
+    await allowAndSignIn(phone);
+    await enterRoom(phone);
+    await phone.until('the room', () => isJoined(services));
+    setConnection(phone, false);
+    await phone.wait(300);
+    setConnection(phone, true);
+    await phone.wait(2000);
+    assert.deepEqual([isJoined(services), countSockets(phone), countReports(services)], [true, 1, 1]);
   },
 
   'the queue is joined again within two seconds': async (phone, services) => {

@@ -9,9 +9,6 @@ interface SocketOptions {
 
 export interface Socket {
   connected: boolean;
-  /** Whether it is connected, or connects by itself. */
-  active: boolean;
-  io: { on(name: 'reconnect_failed', listener: () => void): void };
   on<Message>(name: string, listener: (message: Message) => void): void;
   emit(name: string, message: object): void;
   removeAllListeners(): void;

@@ -31,9 +31,6 @@ export type CallbackRealtime = (data: DadosRealtime) => void;
 /** Tells the callbacks, like an event of the service, that a joined room has been lost. */
 export const LOST = 'disconnect';
 
-/** Tells them that the socket has used up its attempts to connect. */
-export const GAVE_UP = 'reconnect_failed';
-
 const RECONNECTION = { attempts: 10, delayMs: 1000 };
 
 /** A connection to a meeting's waiting room, or to the room of its queue. Once closed, it can't be used again. */
@@ -42,6 +39,7 @@ export function socketService(token: string, bundle: string, instancia: number, 
   const callbacks: { event: string; callback: CallbackRealtime }[] = [];
   let socket: Socket | undefined;
   let realtimeConnected = false;
+  let hasFailed = false;
 
   function emitSendData(event: string, fields: object = {}) {
     if (realtimeConnected) socket?.emit(EnumEventosRealtime.sendData, { to: room, data: { event, ...fields } });
@@ -60,15 +58,10 @@ export function socketService(token: string, bundle: string, instancia: number, 
   }
 
   function lose() {
+    hasFailed = true;
     if (!realtimeConnected) return;
     realtimeConnected = false;
     receive({ event: LOST });
-  }
-
-  function giveUp() {
-    // Otherwise it would still count as active.
-    socket?.close();
-    receive({ event: GAVE_UP });
   }
 
   function setupSocket() {
@@ -78,7 +71,7 @@ export function socketService(token: string, bundle: string, instancia: number, 
     socket.on(EnumEventosRealtime.clientJoined, () => emitSendData(EnumEventosRealtime.present));
     socket.on(EnumEventosRealtime.receiveData, receive);
     socket.on(LOST, lose);
-    socket.io.on(GAVE_UP, giveUp);
+    socket.on('connect_error', lose);
   }
 
   const removeListenners = () => socket?.removeAllListeners();
@@ -87,7 +80,8 @@ export function socketService(token: string, bundle: string, instancia: number, 
     setupSocket,
     onReceiveData: (event: string, callback: CallbackRealtime) => void callbacks.push({ event, callback }),
     emitSendData,
-    isConnecting: () => Boolean(socket?.active && !socket.connected),
+    /** Whether the service has yet to answer the first attempt to connect. */
+    isAwaited: () => !hasFailed && !socket?.connected,
     removeListenners,
     disconnect() {
       socket?.close();

@@ -1,19 +1,18 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import type { IdMeeting } from '../../calls/meeting';
 import { informeAcessoSalaEspera } from '../../calls/signalling';
 import { getBundleId } from '../../core/config/bundleInForce';
 import { getInstaciaApp } from '../../core/config/environment';
 import { spread } from '../../core/helpers/pause';
-import { useOnReturn } from '../../core/hooks/returns';
+import { watchReturns } from '../../core/hooks/returns';
+import { validateInternetConnection } from '../../core/http';
 import { getTokenUsuarioLogado } from '../../core/member/slice';
-import { getStatusInternetConnection } from '../../core/network/slice';
 import { useSelector } from '../../core/store';
 import {
   type CallbackRealtime,
   type DadosRealtime,
   EnumEventosRealtime,
   type EventoRealtime,
-  GAVE_UP,
   LOST,
   socketService,
 } from './socketService';
@@ -41,7 +40,6 @@ export function useMeetingSocket(
   askInstead?: () => void,
 ) {
   const token = useSelector(getTokenUsuarioLogado);
-  const isConnected = useSelector(getStatusInternetConnection);
   const bundle = getBundleId();
   const handle = useEffectEvent((event: EventoRealtime, data: DadosRealtime) => handlers[event]?.(data));
   const ask = useEffectEvent((isFirst: boolean) => {
@@ -49,12 +47,8 @@ export function useMeetingSocket(
     askInstead?.();
   });
 
-  // Whoever comes back doesn't wait for the end of a long pause.
-  const hurry = useRef<() => void>(undefined);
-  useOnReturn(() => hurry.current?.());
-
   useEffect(() => {
-    if (!enabled || !isConnected || !idMeeting || !token || !bundle) return;
+    if (!enabled || !idMeeting || !token || !bundle) return;
     // Runs until the room is joined.
     let timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -68,21 +62,19 @@ export function useMeetingSocket(
       return service;
     };
 
-    /** Leaves a socket that still tries to connect, or a slow service would never be joined. */
     function renew() {
-      if (service.isConnecting()) return;
       service.disconnect();
       service = open();
     }
 
-    /** After ever longer pauses, asks and has one new socket follow the last, at once or as soon as that gives up. */
-    function watch(pause = FIRST_PAUSE_MS) {
-      clearTimeout(timer);
+    /** After ever longer pauses, opens a new socket and asks. */
+    function watch(pause = FIRST_PAUSE_MS, isFirst = true) {
       timer = setTimeout(() => {
-        watch(Math.min(2 * pause, LONGEST_PAUSE_MS));
-        service.onReceiveData(GAVE_UP, renew);
-        renew();
-        ask(pause === FIRST_PAUSE_MS);
+        const isOnline = validateInternetConnection();
+        watch(isOnline ? Math.min(2 * pause, LONGEST_PAUSE_MS) : FIRST_PAUSE_MS, isFirst && !isOnline);
+        // Otherwise a slow service would never be joined.
+        if (!service.isAwaited()) renew();
+        if (isOnline) ask(isFirst);
       }, spread(pause));
     }
 
@@ -93,15 +85,13 @@ export function useMeetingSocket(
 
     let service = open();
     watch();
-    hurry.current = () => {
-      if (!timer) return;
-      renew();
-      watch();
-    };
+    // Whoever comes back doesn't wait for the end of a long pause.
+    const stopWatching = watchReturns(() => void (timer && renew()));
     return () => {
+      stopWatching();
       // In this order, because a room that is left counts as lost.
       service.disconnect();
       stop();
     };
-  }, [enabled, isConnected, idMeeting, isQueue, token, bundle]);
+  }, [enabled, idMeeting, isQueue, token, bundle]);
 }
