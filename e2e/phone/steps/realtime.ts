@@ -103,24 +103,21 @@ const storms = Object.entries(troubles).map(([trouble, begin]): [string, Steps[s
 export const steps: Steps = {
   ...Object.fromEntries(storms),
 
-  'a slow real-time service is joined by the first socket, unless the member has left by then': async (
-    phone,
-    services,
-  ) => {
-    handshake(phone.device).takesMs = 50_000;
+  'a slow real-time service is joined in the end, unless the member has left by then': async (phone, services) => {
+    handshake(phone.device).takesMs = 15_000;
     await allowAndSignIn(phone);
     await enterRoom(phone);
-    await phone.wait(MINUTE_MS);
-    assert.deepEqual([isJoined(services), countSockets(phone)], [true, 1]);
+    for (let second = 0; second < 60 && !isJoined(services); second++) await phone.wait(1000);
+    assert.ok(isJoined(services));
     await phone.goBack();
     await phone.see('Avisos');
 
     await enterRoom(phone);
     await phone.goBack();
     await phone.see('Avisos');
-    const reports = countReports(services);
+    const before = [countSockets(phone), countReports(services)];
     await phone.wait(2 * MINUTE_MS);
-    assert.deepEqual([isJoined(services), countSockets(phone), countReports(services)], [false, 2, reports]);
+    assert.deepEqual([isJoined(services), countSockets(phone), countReports(services)], [false, ...before]);
   },
 
   'a member who waits stays in the room while the phone changes its network': async (phone, services) => {

@@ -8,7 +8,6 @@ interface SocketOptions {
 }
 
 export interface Socket {
-  connected: boolean;
   on<Message>(name: string, listener: (message: Message) => void): void;
   emit(name: string, message: object): void;
   removeAllListeners(): void;

@@ -39,7 +39,6 @@ export function socketService(token: string, bundle: string, instancia: number, 
   const callbacks: { event: string; callback: CallbackRealtime }[] = [];
   let socket: Socket | undefined;
   let realtimeConnected = false;
-  let hasFailed = false;
 
   function emitSendData(event: string, fields: object = {}) {
     if (realtimeConnected) socket?.emit(EnumEventosRealtime.sendData, { to: room, data: { event, ...fields } });
@@ -58,7 +57,6 @@ export function socketService(token: string, bundle: string, instancia: number, 
   }
 
   function lose() {
-    hasFailed = true;
     if (!realtimeConnected) return;
     realtimeConnected = false;
     receive({ event: LOST });
@@ -71,7 +69,6 @@ export function socketService(token: string, bundle: string, instancia: number, 
     socket.on(EnumEventosRealtime.clientJoined, () => emitSendData(EnumEventosRealtime.present));
     socket.on(EnumEventosRealtime.receiveData, receive);
     socket.on(LOST, lose);
-    socket.on('connect_error', lose);
   }
 
   const removeListenners = () => socket?.removeAllListeners();
@@ -80,8 +77,6 @@ export function socketService(token: string, bundle: string, instancia: number, 
     setupSocket,
     onReceiveData: (event: string, callback: CallbackRealtime) => void callbacks.push({ event, callback }),
     emitSendData,
-    /** Whether the service has yet to answer the first attempt to connect. */
-    isAwaited: () => !hasFailed && !socket?.connected,
     removeListenners,
     disconnect() {
       socket?.close();

@@ -67,13 +67,12 @@ export function useMeetingSocket(
       service = open();
     }
 
-    /** After ever longer pauses, opens a new socket and asks. */
+    /** After ever longer pauses, opens a new socket and asks. So a slow service has ever more time to answer. */
     function watch(pause = FIRST_PAUSE_MS, isFirst = true) {
       timer = setTimeout(() => {
         const isOnline = validateInternetConnection();
         watch(isOnline ? Math.min(2 * pause, LONGEST_PAUSE_MS) : FIRST_PAUSE_MS, isFirst && !isOnline);
-        // Otherwise a slow service would never be joined.
-        if (!service.isAwaited()) renew();
+        renew();
         if (isOnline) ask(isFirst);
       }, spread(pause));
     }
