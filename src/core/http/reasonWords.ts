@@ -37,6 +37,7 @@ const trouble = [
   '(caminho|nome) da rede',
   '(campo|relacao) ["\']',
   'driver',
+  'elemento raiz',
   'nao ha suporte',
   '(operacao|tarefa) .*cancelad',
   // But not for missing data, for the place in the code, or for what the operator has written.
@@ -51,7 +52,6 @@ const trouble = [
 /** The server has looked: there is nothing, or it is gone, done or paid. */
 const nothing = [
   '0 (registro|resultado)',
-  'ainda nao',
   'baixad',
   'cancelad',
   'desist',
