@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import type { Services } from '../../services/index';
+import { without } from '../../services/testing/without';
 import { drawApplication, press, startOperator, storedTexts } from '../app/testing';
 import { getConfigurador, updateConfig } from '../core/config';
 import { renderizadorFuncionalidade } from '../core/functionalities/open';
@@ -280,8 +281,7 @@ test("the QR screen's token uses the network's time, or the phone's clock if the
 });
 
 test("without the operator's colours for it the QR screen has the main one behind its white texts", async () => {
-  const forget = (name: string, value: unknown) => (name.startsWith('corFundo') ? undefined : value);
-  services.set('funcionalidade', { rewrite: (config) => JSON.parse(JSON.stringify(config, forget)) });
+  services.set('funcionalidade', { rewrite: without(/^corFundo/) });
   await openCard('marina');
   await press('QR Code + Token');
   expect(await token()).toHaveStyle({ color: '#FFFFFF' });

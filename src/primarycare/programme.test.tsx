@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { formIds } from '../../services/features/primarycare/ids';
 import type { Services } from '../../services/index';
 import { untilQuiet } from '../../services/testing/quiet';
+import { without } from '../../services/testing/without';
 import { drawTabs, openFunctionality, payloads } from '../app/tabs/testing';
 import { goBack, press, startOperator, tapText } from '../app/testing';
 import { getConfigurador, updateConfigSuccess } from '../core/config';
@@ -26,8 +27,7 @@ const weekly = 'Como você está nesta semana?';
 const sent = (route: string) => payloads(services, `programas/${route}`);
 
 test('without a page that explains it the programme can be joined, also if its settings fail to renew', async () => {
-  const forget = (name: string, value: unknown) => (name === 'idConteudoOrientacaoAdesao' ? undefined : value);
-  services.set('funcionalidade', { rewrite: (config) => JSON.parse(JSON.stringify(config, forget)) }, 1);
+  services.set('funcionalidade', { rewrite: without(/^idConteudoOrientacaoAdesao$/) }, 1);
   await openFunctionality('61');
   await screen.findByText(/^Caio/);
   await goBack();

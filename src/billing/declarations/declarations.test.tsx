@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
+import { without } from '../../../services/testing/without';
 import { drawTabs, openFunctionality, payloads, shared } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
 import { formatToApiDateFromDate, subMonthsFromToday } from '../../core/helpers/dates';
@@ -79,8 +80,12 @@ test.each([
   expect(screen.queryByText(periodButton)).toBeNull();
 });
 
-test("a server's reason takes no operator's text away", async () => {
+test("a server's reason shows where the operator has written no text, and takes none of theirs away", async () => {
   services.set('kxHub/declaracoes/lista', { body: { status: false, message: 'No records found for this member' } });
   await openFunctionality('20');
   await screen.findByText(/^As declarações do seu plano aparecem aqui/);
+  await press('Voltar');
+  services.set('funcionalidade', { rewrite: without(/^textoErro$/) });
+  await openFunctionality('20');
+  await screen.findByText('No records found for this member');
 });

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
+import { without } from '../../../services/testing/without';
 import { drawTabs, openFunctionality, payloads } from '../../app/tabs/testing';
 import { startOperator } from '../../app/testing';
 import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
@@ -91,9 +92,7 @@ test('the history leaves out the plans that the family no longer has', async () 
 
 test("nobody is asked for what the operator doesn't let them choose", async () => {
   await drawTabs(services);
-  const missing = ['listaBairros', 'tipoPrestador', 'listaSubespecialidades'];
-  const keep = (name: string, value: unknown) => (missing.includes(name) ? undefined : value);
-  services.set('funcionalidade', { rewrite: (config) => JSON.parse(JSON.stringify(config, keep)) });
+  services.set('funcionalidade', { rewrite: without(/^(listaBairros|tipoPrestador|listaSubespecialidades)$/) });
   await openFunctionality('4');
   await tap('Plano Selecionar', /Maré Alta/, /^Onde/, 'Santa Catarina', 'Florianópolis');
   await tap(/^Especialidade /, 'Cardiologia');

@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { inDays } from '../../../services/helpers/dates';
 import type { Services } from '../../../services/index';
+import { without } from '../../../services/testing/without';
 import { drawTabs, openFunctionality, payloads } from '../../app/tabs/testing';
 import { goBack, leaveFor, press, startOperator, tapText } from '../../app/testing';
 import { clearConfigFuncionalidade } from '../../core/functionalityConfig/slice';
@@ -34,8 +35,7 @@ async function openAppointment(idAtividade: number) {
 }
 
 test("an educational activity without an explanation is completed, and going back leads to its group's list", async () => {
-  const forget = (name: string, value: unknown) => (name === 'idConteudoOrientacao' ? undefined : value);
-  services.set('kxHub/programas/atividade', { rewrite: (answer) => JSON.parse(JSON.stringify(answer, forget)) });
+  services.set('kxHub/programas/atividade', { rewrite: without(/^idConteudoOrientacao$/) });
   await openHome();
   const posts = services.received('cms/posts/detalhe').length;
   await tapText('Pressão em dia');

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
+import { without } from '../../../services/testing/without';
 import { drawTabs, openFunctionality, payloads, shared } from '../../app/tabs/testing';
 import { startOperator } from '../../app/testing';
 import { subMonthsFromToday } from '../../core/helpers/dates';
@@ -40,6 +41,15 @@ test('a notification opens a guide with procedures and attachments; the next one
   await screen.findByText('22004402');
   await tap('Anexos');
   await screen.findByText('Este pedido veio sem documentos.');
+});
+
+test('where the operator has written no text for a guide without attachments, the server says why', async () => {
+  services.set('funcionalidade', { rewrite: without(/^textoVazioTabAnexos$/) });
+  services.set('kxHub/autorizacoes/anexos', { body: { status: false, message: 'Nenhum laudo foi enviado.' } });
+  await openFunctionality('31');
+  await tap('Tratamento de canal');
+  await tap('Anexos');
+  await screen.findByText('Nenhum laudo foi enviado.');
 });
 
 test('a guide without protocol, code and requester shows the rest, and its PDF is named by its subject', async () => {

@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { inMonths } from '../../../services/helpers/dates';
 import type { Services } from '../../../services/index';
+import { without } from '../../../services/testing/without';
 import { drawTabs, openFunctionality, payloads, shared } from '../../app/tabs/testing';
 import { press, startOperator, tapButton } from '../../app/testing';
 
@@ -72,6 +73,13 @@ test('a summary and a detail with missing values show the others, and one that i
   await press('Voltar');
   await press('Relatório de produção');
   await screen.findByText('Exibindo 0 itens');
+});
+
+test('where the operator has written no text for an empty list, the server says why', async () => {
+  services.set('funcionalidade', { rewrite: without(/^textoVazio$/) });
+  services.set('kxHub/pagamentos/extrato', { body: { status: false, message: 'Nenhum repasse neste ano.' } });
+  await pickContract();
+  await screen.findByText('Nenhum repasse neste ano.');
 });
 
 test("a failure shows the operator's title, and the retry keeps the chosen contract", async () => {

@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../../services/index';
 import { untilQuiet } from '../../../../services/testing/quiet';
+import { without } from '../../../../services/testing/without';
 import { openFunctionality } from '../../../app/tabs/testing';
 import { drawApplication, goBack, press, startOperator, tapButton } from '../../../app/testing';
 import { setLoginSuccess } from '../../../core/member/slice';
@@ -69,10 +70,7 @@ test.each([
   ['a booth', () => openFunctionality('57'), 'Estou em uma cabine', 'LeitorQRCode'],
 ])('where %s has no contact form, that step is left out, also on the way back', async (_, open, button, next) => {
   await start();
-  const isForm = (name: string) => /^(idForm|formularioConfirmar)\w*Dados/.test(name);
-  services.set('funcionalidade', {
-    rewrite: (body) => JSON.parse(JSON.stringify(body, (name, value) => (isForm(name) ? undefined : value))),
-  });
+  services.set('funcionalidade', { rewrite: without(/^(idForm|formularioConfirmar)\w*Dados/) });
   await open();
   await screen.findByRole('button', { name: button });
   const before = route();
