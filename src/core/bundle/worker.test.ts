@@ -1,6 +1,11 @@
+import { setEsquemaCorSuccess } from '../colourScheme/slice';
+import { setConfigSuccess } from '../config/slice';
+import { setConfigFuncionalidadeSuccess } from '../functionalityConfig/slice';
+import { isHollow } from '../helpers/values';
 import { composeTestStore, startTestServer, until } from '../http/testing';
+import { setLoginLoading, setLoginSuccess, setLogoutSuccess } from '../member/slice';
 import { store } from '../store';
-import { fetchBundleConfiguracao } from './slice';
+import { fetchBundleConfiguracao, fetchBundleConfiguracaoSuccess } from './slice';
 import { bundleConfiguracaoSaga } from './worker';
 
 const failed = (message: string) => ({ status: 503, body: { message } });
@@ -59,4 +64,30 @@ test("tries again after a pause, sends the installation's own bundle id, and kee
     headers: { bundle: 'com.example.zelumar', 'content-type': 'application/json' },
     query: { bundleAplicacao: 'com.example.zelumar', plataforma: 'android' },
   });
+});
+
+const antiga = { aplicacao: { bundle: 'com.example.antiga' } };
+
+test.each([
+  ['a visitor gets it, with nothing left of the stored one', antiga, setLogoutSuccess(), 'com.example.operadora'],
+  ['a member keeps the stored one', antiga, setLoginSuccess({ token: 't' }), 'com.example.antiga'],
+  ['so does somebody who is logging in', antiga, setLoginLoading(true), 'com.example.antiga'],
+  [
+    'a member gets it if the stored one has no application',
+    {},
+    setLoginSuccess({ token: 't' }),
+    'com.example.operadora',
+  ],
+])('the answer names another operator: %s', async (_, config, session, expected) => {
+  store.dispatch(fetchBundleConfiguracaoSuccess('com.example.antiga'));
+  store.dispatch(setConfigSuccess(config));
+  store.dispatch(setEsquemaCorSuccess({ aplicacao: {} }));
+  store.dispatch(setConfigFuncionalidadeSuccess('14', { idFuncionalidade: '14' }));
+  store.dispatch(setLogoutSuccess());
+  store.dispatch(session);
+  await run([found]);
+  expect(state().bundle).toBe(expected);
+  const { configurador, esquemaCor, configFuncionalidade14 } = store.getState();
+  const settings = [configurador, esquemaCor, configFuncionalidade14].map((slice) => !isHollow(slice?.data));
+  expect(settings).toEqual(Array(3).fill(expected === 'com.example.antiga'));
 });
