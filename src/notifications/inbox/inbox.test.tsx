@@ -161,13 +161,15 @@ test('messages with records in place of texts and ids are shown, without a link,
     { id_msg_envio: 1, texto: {}, data_hora_enviada: {}, statusInbox: {} },
     { id_msg_envio: 2, texto: { title: 'Aviso' } },
     { id_msg_envio: 3, texto: 2026, id_funcionalidade: {}, id_campanha: {} },
+    { id_msg_envio: 4, texto: ['Boa tarde'] },
   ];
   services.set('inbox/lista', { body: { data } });
   signIn('marina');
   await openInbox();
   await press('Mensagens diretas');
-  expect(screen.getAllByLabelText('Opções da mensagem')).toHaveLength(3);
+  expect(screen.getAllByLabelText('Opções da mensagem')).toHaveLength(4);
   expect(screen.getByText('2026')).toBeVisible();
+  expect(screen.getByText('Boa tarde')).toBeVisible();
   expect(screen.queryByRole('button', { name: '2026' })).toBeNull();
 });
 
