@@ -8,6 +8,7 @@ test.each([
   ['../laudo.pdf', '-laudo.pdf'],
   [' ..', 'arquivo'],
   ['. . nota', 'nota'],
+  ['o fim de um emoji \ud83d', 'o fim de um emoji -'],
   [`${'ã'.repeat(71)}.pdf`, `${'ã'.repeat(71)}.pdf`],
   [`${'ã'.repeat(72)}.pdf`, `${'ã'.repeat(29)}…${'ã'.repeat(20)}.pdf`],
   [`${'😀'.repeat(54)}.pdf`, `${'😀'.repeat(29)}…${'😀'.repeat(20)}.pdf`],
