@@ -6,7 +6,6 @@ import {
   fetchBundleConfiguracao,
   getBundleConfiguracao,
   getLoadingBundleConfiguracao,
-  hasOperator,
   hasValidBundleConfiguracao,
 } from '../core/bundle/slice';
 import {
@@ -27,7 +26,7 @@ import { useNotification } from '../notifications';
 import { cacheNotificacaoSaga } from '../notifications/slice';
 import { Opening } from '../platform/liveRegion/LiveRegion';
 import { splash } from '../platform/splash';
-import { untilSessionIsRead, useEncryptionData } from '../session/encryption';
+import { protectSession, useEncryptionData } from '../session/encryption';
 import { useMagicLink } from '../session/magicLink/useMagicLink';
 import { useRelogin } from '../session/relogin/useRelogin';
 import { useCallKeep } from '../telecare/startUp/useCallKeep';
@@ -46,15 +45,16 @@ const LONGEST_SPLASH_MS = 2000;
  * for a member, nor while their session can't be read: a wrong answer would end it.
  */
 async function askForOperator() {
-  if (hasOperator(store.getState())) {
-    await untilSessionIsRead();
-    if (hasValidUser(store.getState()) || persistor.isLost('usuario')) return;
+  if (getBundleConfiguracao(store.getState())) {
+    await protectSession();
+    if (hasValidUser(store.getState())) return;
   }
   store.dispatch(fetchBundleConfiguracao());
 }
 
 /** A stored operator's application shows at once: mostly the answer only confirms it. */
-const isWaitingForOperator = (state: RootState) => getLoadingBundleConfiguracao(state) && !hasOperator(state);
+const isWaitingForOperator = (state: RootState) =>
+  getLoadingBundleConfiguracao(state) && !(getBundleConfiguracao(state) && hasConfigGeral(state));
 
 /** Finds the operator, then loads its configuration. */
 function useOperatorConfiguration() {

@@ -4,7 +4,7 @@ import { fetchBundleConfiguracao } from '../core/bundle/slice';
 import { hasEsquemaCor } from '../core/colourScheme/slice';
 import { getConfigurador, getLoadingConfigurador, hasValidConfigGeral, isProduction, setConfig } from '../core/config';
 import { getStatusInternetConnection } from '../core/network/slice';
-import { useDispatch, useSelector } from '../core/store';
+import { store, useDispatch, useSelector } from '../core/store';
 import { imagensHelper } from '../ui/feedback';
 import { Screen } from '../ui/layout';
 import { getColors, useStyles } from '../ui/theme';
@@ -49,17 +49,13 @@ export function ErroBundleConfiguracao() {
 }
 
 /** The configuration may also fail because the operator is the wrong one, so that is asked again. */
-function useRetry() {
-  const dispatch = useDispatch();
-  return () => {
-    if (isProduction()) dispatch(fetchBundleConfiguracao());
-    dispatch(setConfig());
-  };
+function retry() {
+  if (isProduction()) store.dispatch(fetchBundleConfiguracao());
+  store.dispatch(setConfig());
 }
 
 /** Shown if the operator's configuration couldn't be loaded. */
 export function InternetError() {
-  const retry = useRetry();
   const loading = useSelector(getLoadingConfigurador);
   const hasError = useSelector((state) => Boolean(state.configurador.error));
   const Image = imagensHelper.img_helper_error;
@@ -78,7 +74,6 @@ export function InternetError() {
 
 /** Shown if the operator's configuration lacks something that the application needs. */
 export function ErroConfigurador() {
-  const retry = useRetry();
   const loading = useSelector(getLoadingConfigurador);
   const { status, mensagem } = hasValidConfigGeral(useSelector(getConfigurador), useSelector(hasEsquemaCor));
   const Image = imagensHelper.img_helper_error;

@@ -1,4 +1,3 @@
-import { hasConfigGeral } from '../config/selectors';
 import type { RootState } from '../store';
 
 /** The operator application that this installation belongs to. */
@@ -38,6 +37,3 @@ export const getLoadingBundleConfiguracao = (state: RootState) => state.bundleCo
 /** @public For a screen that says why the operator is unknown. */
 export const getErrorBundleConfiguracao = (state: RootState) => state.bundleConfiguracao.error;
 export const hasValidBundleConfiguracao = (bundle: string | null | undefined) => Boolean(bundle);
-/** Whether the stored operator is one that has an application. */
-export const hasOperator = (state: RootState) =>
-  hasValidBundleConfiguracao(getBundleConfiguracao(state)) && hasConfigGeral(state);

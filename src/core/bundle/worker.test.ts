@@ -1,6 +1,5 @@
 import { setEsquemaCorSuccess } from '../colourScheme/slice';
 import { setConfigSuccess } from '../config/slice';
-import { setConfigFuncionalidadeSuccess } from '../functionalityConfig/slice';
 import { isHollow } from '../helpers/values';
 import { composeTestStore, startTestServer, until } from '../http/testing';
 import { setLoginLoading, setLoginSuccess, setLogoutSuccess } from '../member/slice';
@@ -66,28 +65,19 @@ test("tries again after a pause, sends the installation's own bundle id, and kee
   });
 });
 
-const antiga = { aplicacao: { bundle: 'com.example.antiga' } };
-
 test.each([
-  ['a visitor gets it, with nothing left of the stored one', antiga, setLogoutSuccess(), 'com.example.operadora'],
-  ['a member keeps the stored one', antiga, setLoginSuccess({ token: 't' }), 'com.example.antiga'],
-  ['so does somebody who is logging in', antiga, setLoginLoading(true), 'com.example.antiga'],
-  [
-    'a member gets it if the stored one has no application',
-    {},
-    setLoginSuccess({ token: 't' }),
-    'com.example.operadora',
-  ],
-])('the answer names another operator: %s', async (_, config, session, expected) => {
+  ['a visitor gets it, with nothing left of the stored one', setLogoutSuccess(), 'com.example.operadora'],
+  ['a member keeps the stored one', setLoginSuccess({ token: 't' }), 'com.example.antiga'],
+  ['so does somebody who is logging in', setLoginLoading(true), 'com.example.antiga'],
+])('the answer names another operator: %s', async (_, session, expected) => {
   store.dispatch(fetchBundleConfiguracaoSuccess('com.example.antiga'));
-  store.dispatch(setConfigSuccess(config));
+  store.dispatch(setConfigSuccess({ aplicacao: { bundle: 'com.example.antiga' } }));
   store.dispatch(setEsquemaCorSuccess({ aplicacao: {} }));
-  store.dispatch(setConfigFuncionalidadeSuccess('14', { idFuncionalidade: '14' }));
   store.dispatch(setLogoutSuccess());
   store.dispatch(session);
   await run([found]);
   expect(state().bundle).toBe(expected);
-  const { configurador, esquemaCor, configFuncionalidade14 } = store.getState();
-  const settings = [configurador, esquemaCor, configFuncionalidade14].map((slice) => !isHollow(slice?.data));
-  expect(settings).toEqual(Array(3).fill(expected === 'com.example.antiga'));
+  const { configurador, esquemaCor } = store.getState();
+  const settings = [configurador, esquemaCor].map(({ data }) => !isHollow(data));
+  expect(settings).toEqual(Array(2).fill(expected === 'com.example.antiga'));
 });

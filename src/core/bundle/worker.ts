@@ -5,12 +5,7 @@ import { BaseApi } from '../http/BaseApi';
 import { getLoadingUser, hasValidUser } from '../member/slice';
 import type { RootState } from '../store';
 import type { ResponseApi } from '../types';
-import {
-  fetchBundleConfiguracaoError,
-  fetchBundleConfiguracaoSuccess,
-  getBundleConfiguracao,
-  hasOperator,
-} from './slice';
+import { fetchBundleConfiguracaoError, fetchBundleConfiguracaoSuccess, getBundleConfiguracao } from './slice';
 
 const ATTEMPTS = 3;
 const PAUSE = 1000;
@@ -23,7 +18,7 @@ function* choose(answer: string) {
   const state: RootState = yield select();
   const stored = getBundleConfiguracao(state);
   if (!stored || stored === answer) return answer;
-  if (hasOperator(state) && (hasValidUser(state) || getLoadingUser(state))) return stored;
+  if (hasValidUser(state) || getLoadingUser(state)) return stored;
   yield put(clearConfig());
   yield put(clearEsquemaCor());
   return answer;

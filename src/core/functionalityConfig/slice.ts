@@ -45,8 +45,6 @@ export function configureReducerFuncionalidade(id: string) {
       case `${id}:SET_LOADING`:
         return { ...state, loading: action.payload as boolean };
       case `${id}:CLEAR_CONFIG`:
-      // The operator's whole configuration goes.
-      case 'CLEAR_CONFIG':
         return initialState;
       default:
         return state;

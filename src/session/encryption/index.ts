@@ -32,9 +32,6 @@ export function protectSession(): Promise<void> {
   return protecting;
 }
 
-/** Resolves once it is known who is logged in. Rejects while the stored session can't be read. */
-export const untilSessionIsRead = () => protectSession().then(untilEverybodyLeft);
-
 /**
  * Reads or creates the session key and passes it to the store. Without a key the application still works, but the
  * session isn't stored.
@@ -44,7 +41,7 @@ export function useEncryptionData() {
 
   useEffect(() => {
     const ready = () => void setTimeout(() => setLoadingEncryption(false), READY_MS);
-    untilSessionIsRead().catch(reportCrash).finally(ready);
+    protectSession().then(untilEverybodyLeft).catch(reportCrash).finally(ready);
   }, []);
 
   return { loadingEncryption };
