@@ -26,6 +26,8 @@ import { useNotification } from '../notifications';
 import { cacheNotificacaoSaga } from '../notifications/slice';
 import { Opening } from '../platform/liveRegion/LiveRegion';
 import { splash } from '../platform/splash';
+import { EnumSetupBiometria } from '../session/biometrics';
+import { getUtilizaBiometria } from '../session/biometrics/slice';
 import { protectSession, useEncryptionData } from '../session/encryption';
 import { useMagicLink } from '../session/magicLink/useMagicLink';
 import { useRelogin } from '../session/relogin/useRelogin';
@@ -42,12 +44,13 @@ const LONGEST_SPLASH_MS = 2000;
 
 /**
  * Each start asks which operator this installation belongs to, because the stored answer may have been a mistake. But not
- * for a member, nor while their session can't be read: a wrong answer would end it.
+ * for a member, nor while their session can't be read: a wrong answer would end it, or their login by biometrics.
  */
 async function askForOperator() {
   if (getBundleConfiguracao(store.getState())) {
     await protectSession();
-    if (hasValidUser(store.getState())) return;
+    const state = store.getState();
+    if (hasValidUser(state) || getUtilizaBiometria(state) === EnumSetupBiometria.ATIVO) return;
   }
   store.dispatch(fetchBundleConfiguracao());
 }

@@ -6,6 +6,7 @@ import { storedValues } from '../fakes/storage.ts';
 import type { Steps } from '../journey.ts';
 import { arrive, fillInLogin, logOut, signIn } from '../member.ts';
 import type { Phone } from '../phone.ts';
+import { switchOn } from './lock.ts';
 
 const QUESTION = /bundleConfig/;
 
@@ -139,5 +140,19 @@ export const steps: Steps = {
     slowRoads(phone.device).pop();
     await phone.wait(3000);
     await phone.see('Avisos');
+  },
+
+  'a wrong answer does not cost a member who has logged out the login by their finger': async (phone, services) => {
+    await switchOn(phone);
+    await phone.start();
+    await phone.tap('Novo acesso');
+    await phone.tap('CONFIRMAR');
+    await phone.see('Conhecer como visitante');
+    await phone.wait(3000);
+    answerWith(services, 'com.example.brisalva.operadora');
+    await phone.start();
+    await phone.wait(3000);
+    await phone.tap('Acessar meus dados');
+    await arrive(phone);
   },
 };
