@@ -105,10 +105,6 @@ test('nothing is left of a slot if a service has nothing more to say', async () 
   for (const route of ROUTES) services.set(route, { body: {} });
   await leaveAndReturn();
   await waitFor(() => expect(screen.getAllByText(EMPTY)).toHaveLength(3));
-  const message = 'Sem coparticipação em maio.';
-  services.set(COPAYMENT, { body: { status: false, message } });
-  await leaveAndReturn();
-  await screen.findByText(message);
 });
 
 test('without an answer too, the feed follows the clock to the start of a call, and to the next day', async () => {

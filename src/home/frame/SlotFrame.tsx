@@ -35,7 +35,7 @@ export function SlotFrame<Data>({ slot, skeletonHeight, busy = false, children, 
       ) : (
         <Renewing isRenewing={slot.isRenewing}>
           <ContentBoundary onRetry={slot.load} renderError={(retry) => <ErrorComponentRiruViv callback={retry} />}>
-            {(slot.data && children(slot.data)) || <VazioComponent text={slot.reason} />}
+            {(slot.data && children(slot.data)) || <VazioComponent />}
           </ContentBoundary>
         </Renewing>
       )}

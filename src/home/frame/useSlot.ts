@@ -15,14 +15,14 @@ interface SlotInputs<Data, Received> {
 
 /** Loads a slot, and quietly again at each return to the feed. */
 export function useSlot<Data, Received = Data>({ quiet = false, ...inputs }: SlotInputs<Data, Received>) {
-  const { data, loading, error, reason, isRenewing, fetchData } = useFetchData({
+  const { data, loading, error, isRenewing, fetchData } = useFetchData({
     ...inputs,
     configurado: useHasBeenSeen(),
     renewsOnReturnTo: 'screen',
     timeout: TIMEOUT_SLOTS_HOME,
     keepError: !quiet,
   });
-  return { data, error, reason, isRenewing, load: fetchData, waiting: loading && !data, covered: loading && !quiet };
+  return { data, error, isRenewing, load: fetchData, waiting: loading && !data, covered: loading && !quiet };
 }
 
 export type SlotState<Data> = ReturnType<typeof useSlot<Data>>;
