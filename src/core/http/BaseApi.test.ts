@@ -261,6 +261,7 @@ test.each<[number, unknown, string]>([
   [404, '404 page not found', erroApi],
   [404, 'default backend - 404', erroApi],
   [400, { error: 'Faltam papéis.' }, 'Faltam papéis.'],
+  [400, { error: 'Não há vagas em Palmas - TO.' }, 'Não há vagas em Palmas - TO.'],
   [401, { error: 'The access token expired' }, erroApi],
   [400, { message: 'OK', error: 'Este horário foi ocupado.' }, 'Este horário foi ocupado.'],
   [429, 'error code: 1015', erroApi],
