@@ -23,7 +23,7 @@ const jpeg = ['jpg', 'jpeg'];
 const images = ['jpg', 'jpeg', 'png', 'heic', 'heif', 'gif', 'webp', 'bmp'];
 
 /** The extension as written in the name. "Recibo Dr. Silva" and "Laudo 10.03.2026" have none. */
-export const getExtensionFromName = (name?: string | null) => name?.match(/\.(?!\d+$)([a-z\d]{1,5})$/i)?.[1];
+export const getExtensionFromName = (name?: string | null) => /\.(?!\d+$)([a-z\d]{1,5})$/i.exec(name ?? '')?.[1];
 
 /**
  * The extensions by which a file may be accepted, in lower case. The first is the one in its name, or else that of its

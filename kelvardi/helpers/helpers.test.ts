@@ -33,6 +33,7 @@ test.each([
   [{ name: 'Relatório', mimeType: 'application/msword' }, 'file', 'doc'],
   [{ name: 'Laudo', nameKey: 'a1.pdf' }, 'file', 'pdf'],
   [{ name: 'Laudo' }, 'file', ''],
+  [{ name: JSON.parse('2025'), mimeType: 'application/pdf' }, 'file', 'pdf'],
 ])('%j is of the kind %s with the extension "%s"', (doc, type, extensao) => {
   expect(getItemType(doc)).toEqual({ type, extensao });
 });

@@ -10,7 +10,7 @@ import type { UploadedDoc } from '../types';
 
 /** Adds a missing extension, by which the receiver recognises the type of file. */
 function fileNameOf(doc: UploadedDoc): string {
-  const name = toFileName(doc.name ?? '');
+  const name = toFileName(String(doc.name ?? ''));
   const { extensao } = getItemType(doc);
   return getExtensionFromName(name) || !extensao ? name : `${name}.${extensao}`;
 }

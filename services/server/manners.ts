@@ -7,12 +7,13 @@ const choices = {
   none: { list: 'uma lista vazia', status: 'status 404', reason: 'status: false, com um motivo' },
   gaps: { filled: 'preenchidos', null: 'null', text: '""', absent: 'ausentes' },
   successes: { full: 'com dados', bare: 'sem dados' },
+  titles: { texts: 'textos', numbers: 'números, como 2025' },
 } as const;
 
 type Choices = typeof choices;
 export type Manner = { [Name in keyof Choices]: keyof Choices[Name] };
 
-const usual: Manner = { records: 'some', none: 'list', gaps: 'filled', successes: 'full' };
+const usual: Manner = { records: 'some', none: 'list', gaps: 'filled', successes: 'full', titles: 'texts' };
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -51,6 +52,10 @@ function withGaps<Part>(part: Part, gaps: Manner['gaps']): Part {
   return leaveOut(part) as Part;
 }
 
+const toNumber = (name: string, value: unknown) => (/^(titulo|descricao)$/.test(name) && value ? 2025 : value);
+
+const withNumbers = (body: Record<string, unknown>): typeof body => JSON.parse(JSON.stringify(body), toNumber);
+
 const operatorsTexts = /^(botao|texto|titulo|subtitulo|label|mensagem|descricao)/i;
 
 /** An operator's settings without the texts that members would read. */
@@ -79,7 +84,7 @@ export function mannersOfAnswering() {
     if (route && settings.includes(route.name)) return say(withoutTexts(body, manner.gaps), status);
     if (!route?.urlBase || status !== 200 || !isRecord(body)) return reply;
     if (route.sends) return manner.successes === 'bare' ? say({}) : reply;
-    const { data } = body;
+    const { data } = manner.titles === 'numbers' ? withNumbers(body) : body;
     if (isList(data) && (manner.records === 'none' || !holdsRecords(data))) {
       const message = 'Nenhum registro encontrado';
       if (manner.none === 'status') return say({ message }, 404);
@@ -97,6 +102,7 @@ export function mannersOfAnswering() {
       none: { label: 'Sem registros', choices: choices.none },
       gaps: { label: 'Campos opcionais', choices: choices.gaps },
       successes: { label: 'Sucessos', choices: choices.successes },
+      titles: { label: 'Títulos', choices: choices.titles },
     },
     buttons: {
       choose: {

@@ -104,7 +104,8 @@ export const steps: Steps = {
     services,
   ) => {
     const url = `${services.url}/plano/documentos/cuidado.pdf`;
-    const plan = { codigoDocumento: 1, descricao: 'Plano de cuidado', mimeType: 'application/pdf' };
+    // Some servers write such a title as a number.
+    const plan = { codigoDocumento: 1, descricao: 2025, mimeType: 'application/pdf' };
     services.set('kxHub/programas/anexos', { body: { data: { anexos: [plan] } } });
     services.set('kxHub/programas/anexo', { body: { data: { mimeType: 'application/pdf', url } } });
     await signIn(phone);
@@ -113,14 +114,14 @@ export const steps: Steps = {
     await phone.tap('Anexos');
     for (const text of ['%PDF-last month', '%PDF-this month']) {
       serve(services, 'plano/documentos', text);
-      assert.match(String(await readOnce(phone, /^Plano de cuidado/)), new RegExp(text));
+      assert.match(String(await readOnce(phone, /^2025/)), new RegExp(text));
     }
     setConnection(phone, false);
-    await phone.tap(/^Plano de cuidado/);
+    await phone.tap(/^2025/);
     assert.match(String(await read(phone)), /this month/);
     await phone.fire(await findPages(phone), 'onChange', { message: 'loadComplete|1|595|842|' });
     await phone.see(/Esta é a última versão salva/);
-    await share(phone, /\/Plano de cuidado\.pdf$/);
+    await share(phone, /\/2025\.pdf$/);
     // The sheet covers the application.
     await phone.wait(3000);
     await phone.tap('Voltar');
@@ -131,7 +132,7 @@ export const steps: Steps = {
     for (const name of [/Caio/, 'QUERO PARTICIPAR', 'LI E ACEITO OS TERMOS', 'Regular']) await phone.tap(name);
     for (const name of ['CONFIRMAR ADESÃO', 'VER ATIVIDADES', 'Anexos']) await phone.tap(name);
     setConnection(phone, false);
-    await phone.tap(/^Plano de cuidado/);
+    await phone.tap(/^2025/);
     await phone.see('Sem internet');
   },
 };

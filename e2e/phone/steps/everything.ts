@@ -86,7 +86,11 @@ export const steps: Steps = Object.fromEntries(
 );
 
 const manners: Record<string, Partial<Manner>> = {
-  'says with status 404 that there is none, and nothing with a success': { none: 'status', successes: 'bare' },
+  'says with status 404 that there is none, nothing with a success, and titles as numbers': {
+    none: 'status',
+    successes: 'bare',
+    titles: 'numbers',
+  },
   'has nothing yet, and says so with status 404': { records: 'none', none: 'status' },
   'has nothing yet, and says why': { records: 'none', none: 'reason' },
   'writes null for what is optional': { gaps: 'null' },

@@ -17,6 +17,15 @@ const hear = (phone: Phone, words: RegExp) =>
 const idSurvey = btoa(JSON.stringify({ pesquisaEnvioId: 5603, idTemplatePesquisa: 82, canal: 'push' }));
 
 export const steps: Steps = {
+  'a field takes what is typed though the server writes its example as a number': async (phone, services) => {
+    const number = (name: string, value: unknown) => (name === 'placeholder' ? 41010000187 : value);
+    services.set('form', { rewrite: (body) => JSON.parse(JSON.stringify(body), number) });
+    await phone.start();
+    await phone.tap('Entrar');
+    await phone.type(/^Carteirinha/, '41');
+    assert.equal(await phone.read(/^Carteirinha/), '41|');
+  },
+
   "a phone number is filled in with the country's code, and keeps its area code": async (phone) => {
     await phone.start();
     await phone.tap('Entrar');

@@ -26,4 +26,13 @@ export const steps: Steps = {
     await phone.tap('Visualizar');
     await findPages(phone);
   },
+
+  'a yearbook whose title the server writes as a number is read out, opened and shared': async (phone, services) => {
+    await services.press('manners', 'choose', { titles: 'numbers' });
+    await signIn(phone);
+    await openService(phone, 'Manuais e revistas');
+    await view(phone, '2025');
+    await phone.fire(await findPages(phone), 'onChange', { message: 'loadComplete|2|595|842|' });
+    await share(phone, /\/2025\.pdf$/);
+  },
 };

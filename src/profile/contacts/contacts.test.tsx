@@ -41,6 +41,9 @@ test('after a retry a member calls the agent, chooses among the main phones and 
   await drawTabs(services);
   services.set('contatos/lista', 'lost', 1);
   await openFunctionality('8');
+  await screen.findByText('TENTAR NOVAMENTE');
+  // A label may come as a number.
+  services.set('contatos/lista', { rewrite: (body) => JSON.parse(JSON.stringify(body).replace('"Recepção"', '24')) });
   await press('TENTAR NOVAMENTE');
   const [agent, main] = await screen.findAllByRole('button', { name: 'Ligar' });
   await fireEvent.press(agent);
@@ -53,10 +56,10 @@ test('after a retry a member calls the agent, chooses among the main phones and 
   await press('Unidades de atendimento');
   await screen.findByText('Travessa do Cais, 12, Vila das Conchas');
   expect(screen.getAllByText('Ver Mapa')).toHaveLength(2);
-  await press('Ligar: Recepção');
+  await press('Ligar: 24');
   expect(open).toHaveBeenLastCalledWith('tel://4830004110');
   await press('Unidade Centro');
-  await waitFor(() => expect(screen.queryByText('Recepção')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('24')).toBeNull());
 });
 
 test.each([

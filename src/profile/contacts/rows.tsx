@@ -70,7 +70,7 @@ export function AddressRow({ item }: { item: ItemContato }) {
 
 export function ContactRow({ contato: { tipo, label, value } }: { contato: Contato }) {
   const styles = useStyles(getStyles);
-  const icon = icons.get(label?.toLowerCase()) ?? icons.get(tipo);
+  const icon = icons.get(String(label).toLowerCase()) ?? icons.get(tipo);
   if (tipo === 'texto_livre') {
     return (
       <Row icon={icon}>

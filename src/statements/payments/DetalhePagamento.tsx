@@ -36,7 +36,7 @@ export function DetalhePagamento({ route }: StackScreenProps<PagamentoRoutes, 'D
           renderSectionFooter={({ section }) => (
             <AmountRow
               bold="all"
-              title={`TOTAL ${section.titulo?.toUpperCase() ?? ''}`}
+              title={`TOTAL ${section.titulo ?? ''}`.toUpperCase()}
               amount={formatValorMonetario(section.valorTotal)}
               color={section.cor}
               style={[styles.row, styles.plain, styles.total]}

@@ -30,6 +30,7 @@ test.each([
   [' Maria  Silva ', 'MS', 'MS'],
   ['Ana', 'A', 'AA'],
   ['   ', '', ''],
+  [JSON.parse('2025'), '2', '22'],
   [undefined, '', ''],
 ])('initials of "%s" are "%s"', (name, once, repeated) => {
   expect([formatAbreviatura(name), formatAbreviatura(name, true)]).toEqual([once, repeated]);

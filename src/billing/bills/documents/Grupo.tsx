@@ -29,7 +29,7 @@ export function Grupo({ grupo: { titulo, icone, valores, valorTotal } }: { grupo
       <View accessible style={styles.line}>
         <View style={firstColumn} />
         <Sans font="SemiBold" style={styles.description}>
-          {`TOTAL ${titulo?.toUpperCase() ?? ''}`.trimEnd()}
+          {`TOTAL ${titulo ?? ''}`.toUpperCase().trimEnd()}
         </Sans>
         <Sans font="SemiBold" style={styles.amount}>
           {formatValorMonetario(valorTotal)}
