@@ -2,9 +2,11 @@ import { io } from 'socket.io-client';
 
 interface SocketOptions {
   query: Record<string, string | number>;
-  /** How many times a broken connection is tried again, and the pause before each try. */
+  /** How many times a broken connection is tried again. */
   attempts: number;
+  /** The pause before the first try. The next ones double, up to the longest. */
   delayMs: number;
+  longestDelayMs: number;
 }
 
 export interface Socket {
@@ -18,7 +20,7 @@ export interface Socket {
 const PATIENCE_MS = 60_000;
 
 /** Opens a new Socket.IO connection, which uses only a websocket. */
-export function openSocket(address: string, { query, attempts, delayMs }: SocketOptions): Socket {
+export function openSocket(address: string, { query, attempts, delayMs, longestDelayMs }: SocketOptions): Socket {
   return io(address, {
     query,
     transports: ['websocket'],
@@ -26,8 +28,7 @@ export function openSocket(address: string, { query, attempts, delayMs }: Socket
     timeout: PATIENCE_MS,
     reconnectionAttempts: attempts,
     reconnectionDelay: delayMs,
-    // All pauses are equal. By default they would grow and vary.
-    reconnectionDelayMax: delayMs,
+    reconnectionDelayMax: longestDelayMs,
     randomizationFactor: 0,
   });
 }
