@@ -123,15 +123,16 @@ export const steps: Steps = {
 
   'whoever depends on the next start hears it half a minute after an outage': async (phone, services) => {
     await signInForCalls(phone);
-    // All pauses have their full length, and the outage ends in the longest.
+    // All pauses have their full length, and the service answers again in the longest.
     phone.application.evaluate('Math.random = () => 1');
     const connections = () => phone.asked('OpentokReactNative.connect').length;
     for (const [name, reach] of Object.entries(dependants)) {
       await reach(phone, services);
       await phone.until('the room', () => isJoined(services));
-      await services.press('realtime', 'down');
+      handshake(phone.device).takesMs = 60 * MINUTE_MS;
+      await services.press('realtime', 'cut');
       await phone.wait(230_000);
-      await services.press('realtime', 'up');
+      handshake(phone.device).takesMs = 0;
       await phone.wait(30_000);
       const before = connections();
       await services.press('professional', 'start');

@@ -2,11 +2,9 @@ import { io } from 'socket.io-client';
 
 interface SocketOptions {
   query: Record<string, string | number>;
-  /** How many times a broken connection is tried again. */
+  /** How many times a broken connection is tried again, and the pause before each try. */
   attempts: number;
-  /** The pause before the first try. The next ones double, up to the longest. */
   delayMs: number;
-  longestDelayMs: number;
 }
 
 export interface Socket {
@@ -20,7 +18,7 @@ export interface Socket {
 const PATIENCE_MS = 60_000;
 
 /** Opens a new Socket.IO connection, which uses only a websocket. */
-export function openSocket(address: string, { query, attempts, delayMs, longestDelayMs }: SocketOptions): Socket {
+export function openSocket(address: string, { query, attempts, delayMs }: SocketOptions): Socket {
   return io(address, {
     query,
     transports: ['websocket'],
@@ -28,7 +26,8 @@ export function openSocket(address: string, { query, attempts, delayMs, longestD
     timeout: PATIENCE_MS,
     reconnectionAttempts: attempts,
     reconnectionDelay: delayMs,
-    reconnectionDelayMax: longestDelayMs,
+    // All pauses are equal. By default they would grow and vary.
+    reconnectionDelayMax: delayMs,
     randomizationFactor: 0,
   });
 }

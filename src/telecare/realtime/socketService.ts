@@ -62,9 +62,9 @@ export function socketService(token: string, bundle: string, instancia: number, 
     receive({ event: LOST });
   }
 
-  function setupSocket(longestDelayMs = RECONNECTION.delayMs) {
+  function setupSocket() {
     const query = { authorization: token, clientType: 'beneficiario', bundle, instanciaAplicacao: instancia };
-    socket = openSocket(enviromentConfig[ENVIROMENT].urlRealTime, { query, ...RECONNECTION, longestDelayMs });
+    socket = openSocket(enviromentConfig[ENVIROMENT].urlRealTime, { query, ...RECONNECTION });
     socket.on(EnumEventosRealtime.ready, join);
     socket.on(EnumEventosRealtime.clientJoined, () => emitSendData(EnumEventosRealtime.present));
     socket.on(EnumEventosRealtime.receiveData, receive);

@@ -47,35 +47,35 @@ export function useMeetingSocket(
     askInstead?.();
   });
 
+  /** Without a question that could tell of what was missed, the room has to be joined again soon. */
+  const longestPause = useEffectEvent(() => (isQueue || askInstead ? LONGEST_PAUSE_MS : 2 * FIRST_PAUSE_MS));
+
   useEffect(() => {
     if (!enabled || !idMeeting || !token || !bundle) return;
     // Runs until the room is joined.
     let timer: ReturnType<typeof setTimeout> | undefined;
 
-    const open = (longestDelayMs?: number) => {
+    const open = () => {
       const service = socketService(token, bundle, getInstaciaApp(), idMeeting, isQueue);
       for (const event of Object.values(EnumEventosRealtime))
         service.onReceiveData(event, (data) => handle(event, data));
       service.onReceiveData(EnumEventosRealtime.ready, stop);
       service.onReceiveData(LOST, () => watch());
-      service.setupSocket(longestDelayMs);
+      service.setupSocket();
       return service;
     };
 
-    function renew(longestDelayMs?: number) {
+    function renew() {
       service.disconnect();
-      service = open(longestDelayMs);
+      service = open();
     }
 
-    /**
-     * After ever longer pauses, opens a new socket and asks. So a slow service has ever more time to answer. The socket spreads
-     * its attempts over its time, so that a service that is back is soon joined.
-     */
+    /** After ever longer pauses, opens a new socket and asks. So a slow service has ever more time to answer. */
     function watch(pause = FIRST_PAUSE_MS, isFirst = true) {
       timer = setTimeout(() => {
         const isOnline = validateInternetConnection();
-        watch(isOnline ? Math.min(2 * pause, LONGEST_PAUSE_MS) : FIRST_PAUSE_MS, isFirst && !isOnline);
-        renew(pause / 10);
+        watch(isOnline ? Math.min(2 * pause, longestPause()) : FIRST_PAUSE_MS, isFirst && !isOnline);
+        renew();
         if (isOnline) ask(isFirst);
       }, spread(pause));
     }
