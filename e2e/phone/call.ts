@@ -2,6 +2,7 @@ import type { Services } from '../../services/index.ts';
 import { cameraPermission, microphonePermission } from './fakes/camera.ts';
 import { EventType, tray } from './fakes/localNotifications.ts';
 import { allowNotifications } from './fakes/notifications.ts';
+import { receiveVoipPush } from './fakes/systemCall.ts';
 import { signIn } from './member.ts';
 import type { Phone } from './phone.ts';
 import { labelOf } from './views.ts';
@@ -29,6 +30,22 @@ export async function allowAndSignIn(phone: Phone) {
   for (const permission of [cameraPermission, microphonePermission]) permission(phone.device).status = 'granted';
   await signInForCalls(phone);
   await phone.wait(1000);
+}
+
+/** What a server sends about a call. Only iPhones get the `uuid`, and Android's notification has the `id`. */
+interface CallPush extends Call {
+  id: number;
+  uuid?: unknown;
+}
+
+/** Such a push reaches the phone, whatever the member is looking at. */
+export function pushCall({ application, device }: Phone, { id, uuid, ...message }: CallPush) {
+  if (device.os === 'ios') {
+    const { name, data } = receiveVoipPush(device, { uuid, ...message });
+    return application.emit(name, data);
+  }
+  const data = { 'br.com.quorival.Data': JSON.stringify({ id, ...message }) };
+  application.startTask('ReactNativeFirebaseMessagingHeadlessTask', { messageId: `m-${id}`, data });
 }
 
 /** A press on the body of Android's notification opens the ringing screen; its button answers at once. */
@@ -59,7 +76,7 @@ export async function swipe(phone: Phone, name: string) {
 /** A call rings, and the member accepts it. */
 export async function answerCall(phone: Phone, pressed: 'aceitar' | 'callscreen' = 'callscreen', call = usual) {
   if (phone.device.os === 'ios') {
-    phone.application.emit('RNVoipPushRemoteNotificationReceivedEvent', { uuid: callUUID, ...call });
+    pushCall(phone, { id: 8, uuid: callUUID, ...call });
     await phone.wait(100);
     return phone.application.emit('RNCallKeepPerformAnswerCallAction', { callUUID });
   }

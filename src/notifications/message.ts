@@ -1,5 +1,4 @@
-import { EnumEventosMeeting, isTelecareNotification, type PayloadMeeting } from '../calls/meeting';
-import { toNumber } from '../core/helpers/values';
+import { EnumEventosMeeting, eventOf, isTelecareNotification, type PayloadMeeting } from '../calls/meeting';
 import type { PushMessage } from '../platform/push';
 
 /** A message pushed by the operator. If its payload has a meeting, it is a call. */
@@ -47,13 +46,12 @@ export function formatMessage({ content }: PushMessage): MensagemPush {
   return content;
 }
 
-const eventOf = ({ payload }: MensagemPush) => toNumber(payload?.evento, undefined);
-
-export const isWithdrawnCall = (mensagem: MensagemPush) =>
-  eventOf(mensagem) === EnumEventosMeetingNotificacao.atendenteInterrompeuLigacao;
+export const isWithdrawnCall = ({ payload }: MensagemPush) =>
+  eventOf(payload) === EnumEventosMeetingNotificacao.atendenteInterrompeuLigacao;
 
 /** Whether a message lets the phone ring, or ends that. Others about a meeting are news, such as of the queue. */
 export function isOfRing(mensagem: MensagemPush) {
-  const rings = (eventOf(mensagem) ?? EnumEventosMeetingNotificacao.ligando) === EnumEventosMeetingNotificacao.ligando;
+  const rings =
+    (eventOf(mensagem.payload) ?? EnumEventosMeetingNotificacao.ligando) === EnumEventosMeetingNotificacao.ligando;
   return isTelecareNotification(mensagem) && (rings || isWithdrawnCall(mensagem));
 }

@@ -1,4 +1,5 @@
-import { type Fake, kept, sendsEvents, silent } from '../device.ts';
+import { randomUUID } from 'node:crypto';
+import { type Device, type Fake, kept, sendsEvents, silent } from '../device.ts';
 
 interface EarlyEvent {
   name: string;
@@ -10,6 +11,17 @@ export const earlyEvents = kept<Record<'calls' | 'pushes', EarlyEvent[]>>(() => 
 
 /** The ids of the calls on the system's own screen, ringing or answered. */
 export const systemCalls = kept(() => new Set<string>());
+
+const RINGING = 1;
+const UUID = /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i;
+
+/** The event that our own module makes of a VoIP push. The system shows its call, under an id of its own if need be. */
+export function receiveVoipPush(device: Device, { uuid, payload, ...push }: { uuid?: unknown; payload: object }) {
+  const rings = Number(Object(payload).evento) === RINGING;
+  const callUUID = rings && UUID.test(String(uuid)) ? String(uuid).toUpperCase() : randomUUID().toUpperCase();
+  if (rings) systemCalls(device).add(callUUID.toLowerCase());
+  return { name: 'RNVoipPushRemoteNotificationReceivedEvent', data: { ...push, payload, uuid: callUUID } };
+}
 
 /** Only iOS has these two libraries. */
 export const fake: Fake = (device, native) => {

@@ -77,7 +77,12 @@ export const fake: Fake = (device) => {
     turbo: {
       OpentokReactNative: {
         ...Object.fromEntries(events.map((name) => [`on${name}`, subscribe(name)])),
-        ...silent('initSession', 'publish', 'removeSubscriber'),
+        ...silent('publish', 'removeSubscriber'),
+        initSession: (...[apiKey, sessionId]: unknown[]) => {
+          // Android refuses anything else, and iOS ends the application.
+          if (typeof apiKey !== 'string' || typeof sessionId !== 'string')
+            device.problems.push('The credentials of a video are no texts.');
+        },
         unpublish: (_sessionId: string, publisherId: string) => ownCamera(device).unpublish(publisherId),
         connect: async (sessionId: string) => {
           call.sessionId = sessionId;

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Services } from '../../../services/index.ts';
-import { allowAndSignIn } from '../call.ts';
+import { allowAndSignIn, answerCall, signInForCalls } from '../call.ts';
 import { deadEnds } from '../fakes/http.ts';
 import { handshake } from '../fakes/sockets.ts';
 import type { Steps } from '../journey.ts';
@@ -100,8 +100,45 @@ const storms = Object.entries(troubles).map(([trouble, begin]): [string, Steps[s
   },
 ]);
 
+/** The screens that only the professional's next start leads on from, each reached from the one before. */
+const dependants: Record<string, Event> = {
+  'a member has allowed the camera during a call': async (phone) => {
+    await answerCall(phone);
+    await phone.tap('Permitir câmera e microfone');
+  },
+  'no professional has come to the video': async (phone) => {
+    await phone.wait(70_000);
+    await phone.see('Não foi possível se conectar');
+  },
+  'a new attempt fails': async (phone, services) => {
+    await phone.wait(70_000);
+    services.set('obterAutorizacaoTeleconsulta', { status: 500 }, 1);
+    await phone.tap('TENTAR NOVAMENTE');
+    await phone.see('Erro no carregamento');
+  },
+};
+
 export const steps: Steps = {
   ...Object.fromEntries(storms),
+
+  'whoever depends on the next start hears it half a minute after an outage': async (phone, services) => {
+    await signInForCalls(phone);
+    // All pauses have their full length, and the service answers again in the longest.
+    phone.application.evaluate('Math.random = () => 1');
+    const connections = () => phone.asked('OpentokReactNative.connect').length;
+    for (const [name, reach] of Object.entries(dependants)) {
+      await reach(phone, services);
+      await phone.until('the room', () => isJoined(services));
+      handshake(phone.device).takesMs = 60 * MINUTE_MS;
+      await services.press('realtime', 'cut');
+      await phone.wait(230_000);
+      handshake(phone.device).takesMs = 0;
+      await phone.wait(30_000);
+      const before = connections();
+      await services.press('professional', 'start');
+      await phone.until(`the video after ${name}`, () => connections() > before);
+    }
+  },
 
   'a slow real-time service is joined in the end, unless the member has left by then': async (phone, services) => {
     handshake(phone.device).takesMs = 15_000;

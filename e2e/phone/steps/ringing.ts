@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
 import type { Services } from '../../../services/index.ts';
-import { answerCall, type Pressed, pressCall, signInForCalls, swipe, toPress } from '../call.ts';
+import { answerCall, type Pressed, pressCall, pushCall, signInForCalls, swipe, toPress } from '../call.ts';
 import { deadEnds } from '../fakes/http.ts';
 import { keychain } from '../fakes/keychain.ts';
 import { tray } from '../fakes/localNotifications.ts';
 import { disk } from '../fakes/storage.ts';
-import { earlyEvents } from '../fakes/systemCall.ts';
+import { earlyEvents, receiveVoipPush } from '../fakes/systemCall.ts';
 import { videoCall } from '../fakes/videoCall.ts';
 import type { Steps } from '../journey.ts';
 import { arrive, comeBack, fillInLogin, followLink, goOut, logOut, openService, stayAway } from '../member.ts';
@@ -19,21 +19,15 @@ const payload = {
   meeting: { idMeeting: 'meeting-7301' },
   responsavelAtendimento: { nome: 'Dra. Iolanda' },
 };
-const voipPush = { uuid, idr: 7301, idf: 53, payload };
-const PUSHED = 'RNVoipPushRemoteNotificationReceivedEvent';
+const voipPush = { id: 8, uuid, idr: 7301, payload };
 
 async function expectRefusal(phone: Phone, services: Services) {
   const { status, body } = await phone.until('the refusal', () => services.received('meeting/responderLigacao')[0]);
   assert.deepEqual([status, body], [200, { evento: 3, idMeeting: 'meeting-7301' }]);
 }
 
-function push(phone: Phone, message: { id: number; idr: number; payload: object }) {
-  const data = { 'br.com.quorival.Data': JSON.stringify(message) };
-  phone.application.startTask('ReactNativeFirebaseMessagingHeadlessTask', { messageId: `m-${message.id}`, data });
-}
-
 async function ring(phone: Phone, message: { id: number; idr: number; payload: object }) {
-  push(phone, message);
+  pushCall(phone, message);
   const id = String(message.id);
   return phone.until('a notification', () => tray(phone.device).displayed.find((shown) => shown.id === id));
 }
@@ -68,7 +62,7 @@ const isStored = ({ device }: Phone) => keychain(device).entries.has('@notificat
 /** What can become of a call that nobody answers. */
 const endings: Record<string, (phone: Phone) => unknown> = {
   refused: (phone) => press(phone, 'recusar'),
-  withdrawn: (phone) => push(phone, { id: 9, idr: 7301, payload: { ...payload, evento: 10 } }),
+  withdrawn: (phone) => pushCall(phone, { id: 9, idr: 7301, payload: { ...payload, evento: 10 } }),
   'withdrawn after a kill': async (phone) => {
     await phone.start({ withScreens: false });
     endings.withdrawn(phone);
@@ -108,7 +102,7 @@ async function leaveCallRoot(phone: Phone) {
 
 async function refuseOnSystemScreen(phone: Phone, services: Services) {
   assert.match(JSON.stringify(services.received('mensageria/inscricao')), /"voip":"voip-token"/);
-  phone.application.emit(PUSHED, voipPush);
+  pushCall(phone, voipPush);
   await phone.wait(100);
   assert.deepEqual(phone.asked('RNVoipPushNotificationManager.onVoipNotificationCompleted'), [[uuid]]);
   assert.equal(isStored(phone), true);
@@ -120,7 +114,7 @@ async function refuseOnSystemScreen(phone: Phone, services: Services) {
 async function acceptBeforeTheStart(phone: Phone) {
   const { pushes, calls } = earlyEvents(phone.device);
   const refused = '0b5c1a52-7301-4c11-9e0a-5d1f00000000';
-  pushes.push({ name: PUSHED, data: { ...voipPush, uuid: refused } }, { name: PUSHED, data: voipPush });
+  for (const id of [refused, callUUID]) pushes.push(receiveVoipPush(phone.device, { ...voipPush, uuid: id }));
   calls.push(
     { name: 'RNCallKeepPerformEndCallAction', data: { callUUID: refused } },
     { name: 'RNCallKeepPerformAnswerCallAction', data: { callUUID } },
@@ -298,7 +292,7 @@ export const androidSteps: Steps = {
       [call, withdrawal],
       [call, withdrawal, call],
     ]) {
-      for (const message of messages) push(phone, message);
+      for (const message of messages) pushCall(phone, message);
       await phone.wait(1000);
       assert.equal(tray(phone.device).displayed.length, messages.length - 2);
     }
@@ -414,7 +408,7 @@ export const iosSteps: Steps = {
     await signInForCalls(phone);
     const ends = () => phone.asked('RNCallKeep.endAllCalls').length;
     for (const end of [() => phone.wait(61_000), () => logOut(phone)]) {
-      phone.application.emit(PUSHED, voipPush);
+      pushCall(phone, voipPush);
       await phone.wait(100);
       const before = ends();
       await end();
@@ -431,7 +425,7 @@ export const iosSteps: Steps = {
   "an old call's link does not silence the one that rings on the system's screen": async (phone) => {
     await signInForCalls(phone);
     const ends = () => phone.asked('RNCallKeep.endAllCalls').length;
-    phone.application.emit(PUSHED, voipPush);
+    pushCall(phone, voipPush);
     await phone.wait(100);
     const before = ends();
     followLink(phone, 'callscreen/7305');

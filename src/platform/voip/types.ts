@@ -1,5 +1,6 @@
 /** A push as the operator's service sent it. */
 export interface VoipPush {
+  /** The id of the call on the system's screen, also if the service gave none. */
   uuid?: string;
   idr?: string | number;
   idf?: string | number;

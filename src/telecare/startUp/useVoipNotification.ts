@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { EnumEventosMeeting } from '../../calls/meeting';
+import { EnumEventosMeeting, eventOf } from '../../calls/meeting';
 import { hasValidUser } from '../../core/member/slice';
 import { useSelector } from '../../core/store';
 import { inscreverMensageria } from '../../notifications';
@@ -10,7 +10,7 @@ import { IncomingCall } from '../systemCall/IncomingCall';
 const followed: unknown[] = [EnumEventosMeeting.ligando, EnumEventosMeeting.atendenteInterrompeuLigacao];
 
 function follow(push: VoipPush | undefined) {
-  const evento = push?.payload?.evento;
+  const evento = eventOf(push?.payload);
   if (evento === EnumEventosMeeting.ligando) IncomingCall.configure(push);
   if (evento === EnumEventosMeeting.atendenteInterrompeuLigacao) IncomingCall.endCallByPrestador(push);
 }
@@ -29,7 +29,7 @@ export function useVoipNotification() {
         if (push.uuid) voip.complete(push.uuid);
       },
       // Several calls may have rung before the application's script ran. Only the last one can still be answered.
-      onEarlyPushes: (pushes) => follow(pushes.findLast(({ payload }) => followed.includes(payload?.evento))),
+      onEarlyPushes: (pushes) => follow(pushes.findLast(({ payload }) => followed.includes(eventOf(payload)))),
     });
     voip.register();
     return stop;

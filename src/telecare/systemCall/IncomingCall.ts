@@ -131,8 +131,7 @@ class IncomingCallService {
   setOnMute = (callUUID: string, isMuted: boolean) => quietly(() => systemCall.setMuted(callUUID, isMuted));
   setOnHold = (callUUID: string, isHeld: boolean) => quietly(() => systemCall.setOnHold(callUUID, isHeld));
 
-  /** A push without an id gets one that only the system knows. */
-  private find = (callUUID?: string) => this.calls.get(keyOf(callUUID)) ?? this.calls.get(keyOf());
+  private find = (callUUID?: string) => this.calls.get(keyOf(callUUID));
 
   /** While the application starts, the member may answer before it gets the push. */
   private expect(callUUID?: string) {
