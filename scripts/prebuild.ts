@@ -81,12 +81,14 @@ async function findFaults(project: string): Promise<string[]> {
   const manifest = await readFile(join(main, 'AndroidManifest.xml'), 'utf8');
   const own = [...manifest.matchAll(/<uses-permission android:name="android\.permission\.(\w+)"(.*)\/>/g)]
     .filter(([, , rest]) => !rest?.includes('tools:node="remove"'))
-    .map(([, name]) => name);
+    .map(([, name = '']) => name);
   const libraries = await readLibraries();
   const added = [...libraries.matchAll(/<uses-permission[^>]*"android\.permission\.(\w+)"/g)]
-    .map(([, name]) => name)
+    .map(([, name = '']) => name)
     .filter((name) => !manifest.includes(`"android.permission.${name}"`));
-  const asked = [...own, ...new Set(added)].sort();
+  const asked = [...own, ...new Set(added)];
+  const unexpected = asked.filter((name, index) => !permissions.includes(name) || asked.indexOf(name) < index);
+  const missing = permissions.filter((name) => !asked.includes(name));
   const open = findOpenActivities(manifest, libraries);
   const info = await readNative(ios, '/Info.plist');
   const onAndroid = await askAutolinking<Linked>('resolve', 'android');
@@ -94,7 +96,8 @@ async function findFaults(project: string): Promise<string[]> {
   const packages = onAndroid.modules.flatMap(({ projects = [] }) => projects.flatMap((linked) => linked.packages));
   const unexplained = purposes.filter((name) => !info.includes(`NS${name}UsageDescription`));
   const checks = {
-    [`Android asks for ${asked.join(', ')}, not for ${permissions.join(', ')}`]: asked.join() === permissions.join(),
+    [`Android asks needlessly or twice for ${unexpected.join(', ')}`]: unexpected.length === 0,
+    [`Android does not ask for ${missing.join(', ')}`]: missing.length === 0,
     'Android does not open the deep links': manifest.includes(
       `<data android:scheme="https" android:host="*.${deepLinkHost}" android:pathPrefix="/app/"/>`,
     ),
