@@ -1,9 +1,10 @@
 import { existsSync } from 'node:fs';
-import { cp, mkdir, readdir, readFile, symlink } from 'node:fs/promises';
+import { cp, glob, mkdir, readdir, readFile, symlink } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import { parseEnv } from 'node:util';
+import application from '../package.json' with { type: 'json' };
 import { readBuildSettings } from '../settings/index.ts';
-import { askAutolinking, findLibraries } from './autolinking.ts';
+import { askAutolinking } from './autolinking.ts';
 import { generateCode } from './codegen.ts';
 import { findWrongSettings, writeSettings } from './embedding.ts';
 import { run } from './processes.ts';
@@ -11,10 +12,7 @@ import { run } from './processes.ts';
 // What the phone projects are made from.
 const sources = ['package.json', 'tsconfig.json', 'app.config.ts', 'index.ts', 'settings', 'plugins', 'src/assets'];
 
-/**
- * What the store reads in the manifests of the application and of its libraries, but for those that Gradle downloads. Block
- * in `app.config.ts` what nothing uses.
- */
+/** What the application and its libraries ask for. Block in `app.config.ts` what nothing uses. */
 const permissions = [
   'ACCESS_COARSE_LOCATION',
   'ACCESS_FINE_LOCATION',
@@ -56,22 +54,11 @@ async function readNative(folder: string, file: string) {
   return found ? readFile(join(folder, found), 'utf8') : '';
 }
 
-/** The libraries that Expo's part of a build links, and those that it compiles itself. */
-interface Linked {
-  modules: { projects?: { sourceDir: string; packages: string[] }[] }[];
-  configuration?: { buildFromSource?: string[] };
-}
-
-/** The manifests of these libraries, as one text. Android's build adds what they hold to ours. */
-async function readManifests(folders: string[]): Promise<string> {
-  const files = folders.map((folder) => join(folder, 'src/main/AndroidManifest.xml')).filter(existsSync);
-  return (await Promise.all(files.map((file) => readFile(file, 'utf8')))).join('\n');
-}
-
-function findPermissions(manifests: string): string[] {
-  const entries = [...manifests.matchAll(/<uses-permission\s[^>]*"android\.permission\.(\w+)"[^>]*>/g)];
-  const blocked = entries.filter(([entry]) => entry.includes('tools:node="remove"')).map(([, name]) => name);
-  return entries.flatMap(([, name]) => (name && !blocked.includes(name) ? name : []));
+/** The manifests of the libraries, which Android's build adds to ours. */
+async function readLibraries(): Promise<string> {
+  const exclude = application.expo.autolinking.android.exclude.map((library) => `node_modules/${library}`);
+  const manifests = glob('node_modules/{*,@*/*}/android/src/main/AndroidManifest.xml', { exclude });
+  return (await Array.fromAsync(manifests, (path) => readFile(path, 'utf8'))).join('');
 }
 
 /** The activities in libraries that any other application on the phone could start. */
@@ -80,28 +67,36 @@ const findOpenActivities = (manifest: string, libraries: string): string[] =>
     .map(([activity]) => activity.match(/android:name="([^"]+)"/)?.[1] ?? activity)
     .filter((name) => !manifest.includes(`"${name}" android:exported="false" tools:replace="android:exported"`));
 
+/** The libraries that Expo's part of a build links, and those that it compiles itself. */
+interface Linked {
+  modules: { projects?: { packages: string[] }[] }[];
+  configuration?: { buildFromSource?: string[] };
+}
+
 async function findFaults(project: string): Promise<string[]> {
   const variables = parseEnv(await readFile(join(project, '.env'), 'utf8'));
   const { deepLinkHost } = readBuildSettings(variables).environments.production;
   const main = join(project, 'android/app/src/main');
   const ios = join(project, 'ios');
   const manifest = await readFile(join(main, 'AndroidManifest.xml'), 'utf8');
+  const own = [...manifest.matchAll(/<uses-permission android:name="android\.permission\.(\w+)"(.*)\/>/g)]
+    .filter(([, , rest]) => !rest?.includes('tools:node="remove"'))
+    .map(([, name = '']) => name);
+  const libraries = await readLibraries();
+  const added = [...libraries.matchAll(/<uses-permission[^>]*"android\.permission\.(\w+)"/g)]
+    .map(([, name = '']) => name)
+    .filter((name) => !manifest.includes(`"android.permission.${name}"`));
+  const asked = [...own, ...new Set(added)];
+  const unexpected = asked.filter((name, index) => !permissions.includes(name) || asked.indexOf(name) < index);
+  const missing = permissions.filter((name) => !asked.includes(name));
+  const open = findOpenActivities(manifest, libraries);
   const info = await readNative(ios, '/Info.plist');
   const onAndroid = await askAutolinking<Linked>('resolve', 'android');
   const onIos = await askAutolinking<Linked>('resolve', 'apple');
-  const projects = onAndroid.modules.flatMap((module) => module.projects ?? []);
-  const packages = projects.flatMap((linked) => linked.packages);
-  const libraries = await readManifests([
-    ...projects.map(({ sourceDir }) => sourceDir),
-    ...(await findLibraries()).map((library) => join(library, 'android')),
-  ]);
-  const open = findOpenActivities(manifest, libraries);
-  const asked = findPermissions(manifest + libraries);
-  const unexpected = asked.filter((name) => !permissions.includes(name));
-  const missing = permissions.filter((name) => !asked.includes(name));
+  const packages = onAndroid.modules.flatMap(({ projects = [] }) => projects.flatMap((linked) => linked.packages));
   const unexplained = purposes.filter((name) => !info.includes(`NS${name}UsageDescription`));
   const checks = {
-    [`Android asks for ${unexpected.join(', ')}`]: unexpected.length === 0,
+    [`Android asks needlessly or twice for ${unexpected.join(', ')}`]: unexpected.length === 0,
     [`Android does not ask for ${missing.join(', ')}`]: missing.length === 0,
     'Android does not open the deep links': manifest.includes(
       `<data android:scheme="https" android:host="*.${deepLinkHost}" android:pathPrefix="/app/"/>`,
