@@ -28,6 +28,7 @@ describe('sorting', () => {
     ['Number', ['10', '9', undefined, '9.5 km'], ['9', '9.5 km', '10', undefined], ['10', '9.5 km', '9', undefined]],
     ['Number', ['1.318,00', 'isento', '200,5'], ['200,5', '1.318,00', 'isento'], ['1.318,00', '200,5', 'isento']],
     ['String', ['b', 'Z', 'a', undefined], ['Z', 'a', 'b', undefined], ['b', 'a', 'Z', undefined]],
+    ['String', ['b', 2025, 'a', 192], [192, 2025, 'a', 'b'], ['b', 'a', 2025, 192]],
     ['Data', [1000, null, 3000, 2000], [3000, 2000, 1000, null], [1000, 2000, 3000, null]],
     [
       'Data',

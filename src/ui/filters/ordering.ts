@@ -15,7 +15,11 @@ const readers: Record<TipoOrdem, (valor: unknown) => Chave> = {
   Data: (valor) => orNull(-parseDate(valor).getTime()),
 };
 
-const compare = (a: string | number, b: string | number) => (a < b ? -1 : Number(a > b));
+function compare(a: string | number, b: string | number): number {
+  // A subject may come as a number, which is neither less nor greater than a word.
+  if (typeof a !== typeof b) return typeof a === 'number' ? -1 : 1;
+  return a < b ? -1 : Number(a > b);
+}
 
 /** A sorted copy. Records without a value to compare come last, and equal ones keep their order. */
 function order<Item>(lista: readonly Item[], caminho: string, tipo: string, direction: 1 | -1): Item[] {
