@@ -15,8 +15,9 @@ const toEntries = (list: string) => list.split(',').map((entry) => entry.trim().
 const trouble = toEntries(`
   abortad, autorizador, comunicac, conect, conexao, connect, deu errado, dificuldade, erro, excecao, falh, fora do ar,
   indisponi, inesperad, instab, integrac, manutenc, nao carreg, nao consegu, nao deu, nao pode ser, nao possivel,
-  nao pude, nao respond, nao respost, posicao ainda, problem, retorno vazi, sem respost, sem sistema,
-  servico nao disponi, servidor, sessao encerr, sessao expir, tempo limit, timeout,
+  nao pude, nao respond, nao respost, nao temos como, posicao ainda, problem, retorno vazi, sem acesso, sem contato,
+  sem internet, sem previsao, sem respost, sem sistema, servico nao disponi, servidor, sessao encerr, sessao expir,
+  tempo limit, timeout,
   certificado expir, econn, elemento raiz, gateway, getaddrinfo, null, parametro nao, referencia objeto, rota, socket,
   tabela nao, tns, token expir, token inval, unavailable, undefined, unexpected, xml`);
 
@@ -29,7 +30,7 @@ const nothing = toEntries(`
   servico nao disponivel para, voce nao respond`);
 
 /** Trouble, but only if nothing else fits: "Nenhum serviço encontrado. Tente novamente." */
-const doubt = toEntries('aguard, atualiz, estamos, sistema, tent');
+const doubt = toEntries('aguard, atualiz, breve, demor, estamos, sistema, temporaria, tent');
 
 /** Pages and traces are longer, and begin with what they are about. */
 const LONGEST = 1000;
