@@ -1,7 +1,7 @@
 import doctor from '../assets/pictures/doctor.png';
 import { getUtilizaTelecare } from '../core/config/selectors';
 import { decodeBase64Json } from '../core/helpers/base64';
-import { isHollow, toNumber } from '../core/helpers/values';
+import { asText, toNumber } from '../core/helpers/values';
 import type { RootState } from '../core/store';
 import type { Talvez } from '../core/types';
 import type { AppStateName } from '../platform/appState';
@@ -106,13 +106,12 @@ export interface MeetingData extends PayloadMeeting {
 /** Removes the authorisation. Only the waiting room may set it, never a message, a notification or a link. */
 export const withoutAutorizacao = <Data extends object>(data: Data): Data => ({ ...data, autorizacao: undefined });
 
-/** Some servers write a number, such as a doctor's registration. Android shows no notification with one for its text. */
-const textOr = (value: unknown, otherwise: string) => (isHollow(value) ? otherwise : String(value));
-
-export const formatNome = (data: Talvez<MeetingData>) => textOr(data?.responsavelAtendimento?.nome, 'Não identificado');
+// Android shows no notification with a number for its text, such as a doctor's registration.
+export const formatNome = (data: Talvez<MeetingData>) =>
+  asText(data?.responsavelAtendimento?.nome) || 'Não identificado';
 
 export const formatDescricao = (data: Talvez<MeetingData>) =>
-  textOr(data?.responsavelAtendimento?.descricao, 'Não informado');
+  asText(data?.responsavelAtendimento?.descricao) || 'Não informado';
 
 /** Always the same picture, because calls contain none of the professional. */
 export const formatAvatar = (_data?: Talvez<MeetingData>) => doctor;

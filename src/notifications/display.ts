@@ -11,6 +11,7 @@ import {
 } from '../calls/meeting';
 import { endEveryRing, RING_MS, removeIfOver, startRing } from '../calls/rings';
 import { openInCallRoot } from '../calls/signalling';
+import { asText } from '../core/helpers/values';
 import { isCallRootInFront } from '../core/navigation/roots';
 import { appState } from '../platform/appState';
 import { build } from '../platform/build';
@@ -18,7 +19,7 @@ import { callActivity } from '../platform/callActivity';
 import { EnumAndroidActivity, notifications } from '../platform/notifications';
 import type { PushMessage } from '../platform/push';
 import { ChannelManager, RING_SOUND } from './channels';
-import { asText, formatMessage, isOfRing, isWithdrawnCall, type MensagemPush, toDados } from './message';
+import { formatMessage, isOfRing, isWithdrawnCall, type MensagemPush, toDados } from './message';
 
 const REFUSE_COLOUR = '#E33333';
 const ACCEPT_COLOUR = '#5BCE5B';
@@ -52,6 +53,7 @@ export async function sendNotificationTelecare(chamada: Chamada): Promise<void> 
   const call = toMeetingData(chamada);
   if (isLatePush(call)) return;
   const data = startRing({ ...call, isHidden: notifications.areHidden() });
+  // Not `asText`: a call rings whatever its id is, even `{}`.
   const id = String(chamada.id ?? '');
   if (!id) return;
 

@@ -1,4 +1,5 @@
 import { EnumEventosMeeting, eventOf, isTelecareNotification, type PayloadMeeting } from '../calls/meeting';
+import { asText } from '../core/helpers/values';
 import type { PushMessage } from '../platform/push';
 
 /** A message pushed by the operator. If its payload has a meeting, it is a call. */
@@ -18,10 +19,6 @@ export interface DadosNotificacao {
   idf?: string;
   idr?: string;
 }
-
-/** Some servers write a number for a text or an id, a list around it, and `{}` for none. */
-export const asText = (value: unknown) =>
-  value === undefined || (typeof value === 'object' && !Array.isArray(value)) ? undefined : String(value);
 
 /** Keeps only the ids: any Android application can forge a press, so other fields can't be trusted. */
 export const toDados = ({ id, idf, idr }: Pick<MensagemPush, 'id' | 'idf' | 'idr'>): DadosNotificacao => ({

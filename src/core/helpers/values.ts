@@ -22,6 +22,10 @@ export function toNumber<Otherwise>(value: unknown, otherwise: Otherwise): numbe
   return typeof number === 'number' && Number.isFinite(number) ? number : otherwise;
 }
 
+/** Some servers write a number for a text or an id, a list around it, and `{}` for none. */
+export const asText = (value: unknown) =>
+  value === undefined || (typeof value === 'object' && !Array.isArray(value)) ? undefined : String(value);
+
 /**
  * A place on the map. For an unknown one, servers send the number 0, an empty text or two zeros in any form. A single
  * "0.0" is a latitude in the north of Brazil.

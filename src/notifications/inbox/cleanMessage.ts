@@ -1,5 +1,4 @@
-import { filledFields } from '../../core/helpers/values';
-import { asText } from '../message';
+import { asText, filledFields } from '../../core/helpers/values';
 import type { MensagemInbox } from '../slice';
 
 /** A message as it can be drawn and opened. Some servers write `{}` for what is missing, and the phone keeps it so. */
