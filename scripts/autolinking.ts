@@ -7,3 +7,10 @@ export async function askAutolinking<Report>(command: string, platform: string):
   if (!ok || !report) throw new Error(output);
   return JSON.parse(report);
 }
+
+/** The folders of the libraries that React Native's part of Android's build links. */
+export async function findLibraries(): Promise<string[]> {
+  type Report = { dependencies: Record<string, { root: string }> };
+  const { dependencies } = await askAutolinking<Report>('react-native-config', 'android');
+  return Object.values(dependencies).map(({ root }) => root);
+}

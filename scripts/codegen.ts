@@ -1,6 +1,6 @@
 import { mkdir, readFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { askAutolinking } from './autolinking.ts';
+import { findLibraries } from './autolinking.ts';
 import { run } from './processes.ts';
 
 /** What a library's `package.json` says of its generated code. */
@@ -43,10 +43,8 @@ const generateForIos = (project: string) =>
 
 /** Generates the native code that React Native's libraries are compiled with, as each phone's build does first. */
 export async function generateCode(project: string) {
-  type Report = { dependencies: Record<string, { root: string }> };
-  const { dependencies } = await askAutolinking<Report>('react-native-config', 'android');
   const folder = join(project, 'codegen');
   await mkdir(folder);
-  for (const { root } of Object.values(dependencies)) await generateForAndroid(root, folder);
+  for (const library of await findLibraries()) await generateForAndroid(library, folder);
   await generateForIos(project);
 }

@@ -1,9 +1,9 @@
 import { existsSync } from 'node:fs';
-import { cp, glob, mkdir, readdir, readFile, symlink } from 'node:fs/promises';
+import { cp, mkdir, readdir, readFile, symlink } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import { parseEnv } from 'node:util';
 import { readBuildSettings } from '../settings/index.ts';
-import { askAutolinking } from './autolinking.ts';
+import { askAutolinking, findLibraries } from './autolinking.ts';
 import { generateCode } from './codegen.ts';
 import { findWrongSettings, writeSettings } from './embedding.ts';
 import { run } from './processes.ts';
@@ -11,14 +11,22 @@ import { run } from './processes.ts';
 // What the phone projects are made from.
 const sources = ['package.json', 'tsconfig.json', 'app.config.ts', 'index.ts', 'settings', 'plugins', 'src/assets'];
 
+/**
+ * What the store reads in the manifests of the application and of its libraries, but for those that Gradle downloads. Block
+ * in `app.config.ts` what nothing uses.
+ */
 const permissions = [
   'ACCESS_COARSE_LOCATION',
   'ACCESS_FINE_LOCATION',
   'ACCESS_NETWORK_STATE',
+  'ACCESS_NOTIFICATION_POLICY',
+  'ACCESS_WIFI_STATE',
   'BLUETOOTH',
   'BLUETOOTH_CONNECT',
   'BROADCAST_STICKY',
   'CAMERA',
+  'CHANGE_WIFI_MULTICAST_STATE',
+  'DOWNLOAD_WITHOUT_NOTIFICATION',
   'FOREGROUND_SERVICE',
   'FOREGROUND_SERVICE_MEDIA_PLAYBACK',
   'FOREGROUND_SERVICE_MICROPHONE',
@@ -27,10 +35,13 @@ const permissions = [
   'POST_NOTIFICATIONS',
   'READ_CALENDAR',
   'READ_EXTERNAL_STORAGE',
+  'RECEIVE_BOOT_COMPLETED',
   'RECORD_AUDIO',
   'USE_BIOMETRIC',
+  'USE_FINGERPRINT',
   'USE_FULL_SCREEN_INTENT',
   'VIBRATE',
+  'WAKE_LOCK',
   'WRITE_CALENDAR',
   'WRITE_EXTERNAL_STORAGE',
 ];
@@ -45,22 +56,29 @@ async function readNative(folder: string, file: string) {
   return found ? readFile(join(folder, found), 'utf8') : '';
 }
 
-/** The activities in libraries that any other application on the phone could start. */
-async function findOpenActivities(manifest: string): Promise<string[]> {
-  const open: string[] = [];
-  for await (const path of glob('node_modules/{*,@*/*}/android/src/main/AndroidManifest.xml'))
-    for (const [activity] of (await readFile(path, 'utf8')).matchAll(/<activity\s[^>]*exported="true"[^>]*>/g))
-      open.push(activity.match(/android:name="([^"]+)"/)?.[1] ?? path);
-  return open.filter(
-    (name) => !manifest.includes(`"${name}" android:exported="false" tools:replace="android:exported"`),
-  );
-}
-
-/** The libraries that Expo's part of a build links, and those that it compiles itself, with our patches. */
+/** The libraries that Expo's part of a build links, and those that it compiles itself. */
 interface Linked {
-  modules: { projects?: { packages: string[] }[] }[];
+  modules: { projects?: { sourceDir: string; packages: string[] }[] }[];
   configuration?: { buildFromSource?: string[] };
 }
+
+/** The manifests of these libraries, as one text. Android's build adds what they hold to ours. */
+async function readManifests(folders: string[]): Promise<string> {
+  const files = folders.map((folder) => join(folder, 'src/main/AndroidManifest.xml')).filter(existsSync);
+  return (await Promise.all(files.map((file) => readFile(file, 'utf8')))).join('\n');
+}
+
+function findPermissions(manifests: string): string[] {
+  const entries = [...manifests.matchAll(/<uses-permission\s[^>]*"android\.permission\.(\w+)"[^>]*>/g)];
+  const blocked = entries.filter(([entry]) => entry.includes('tools:node="remove"')).map(([, name]) => name);
+  return entries.flatMap(([, name]) => (name && !blocked.includes(name) ? name : []));
+}
+
+/** The activities in libraries that any other application on the phone could start. */
+const findOpenActivities = (manifest: string, libraries: string): string[] =>
+  [...libraries.matchAll(/<activity\s[^>]*exported="true"[^>]*>/g)]
+    .map(([activity]) => activity.match(/android:name="([^"]+)"/)?.[1] ?? activity)
+    .filter((name) => !manifest.includes(`"${name}" android:exported="false" tools:replace="android:exported"`));
 
 async function findFaults(project: string): Promise<string[]> {
   const variables = parseEnv(await readFile(join(project, '.env'), 'utf8'));
@@ -68,18 +86,23 @@ async function findFaults(project: string): Promise<string[]> {
   const main = join(project, 'android/app/src/main');
   const ios = join(project, 'ios');
   const manifest = await readFile(join(main, 'AndroidManifest.xml'), 'utf8');
-  const asked = [...manifest.matchAll(/<uses-permission android:name="android\.permission\.(\w+)"(.*)\/>/g)]
-    .filter(([, , rest]) => !rest?.includes('tools:node="remove"'))
-    .map(([, name]) => name);
-  const open = await findOpenActivities(manifest);
   const info = await readNative(ios, '/Info.plist');
   const onAndroid = await askAutolinking<Linked>('resolve', 'android');
   const onIos = await askAutolinking<Linked>('resolve', 'apple');
-  const packages = onAndroid.modules.flatMap(({ projects = [] }) => projects.flatMap((linked) => linked.packages));
+  const projects = onAndroid.modules.flatMap((module) => module.projects ?? []);
+  const packages = projects.flatMap((linked) => linked.packages);
+  const libraries = await readManifests([
+    ...projects.map(({ sourceDir }) => sourceDir),
+    ...(await findLibraries()).map((library) => join(library, 'android')),
+  ]);
+  const open = findOpenActivities(manifest, libraries);
+  const asked = findPermissions(manifest + libraries);
+  const unexpected = asked.filter((name) => !permissions.includes(name));
+  const missing = permissions.filter((name) => !asked.includes(name));
   const unexplained = purposes.filter((name) => !info.includes(`NS${name}UsageDescription`));
   const checks = {
-    [`Android asks for ${asked.join(', ')}, not for ${permissions.join(', ')}`]:
-      asked.sort().join() === permissions.join(),
+    [`Android asks for ${unexpected.join(', ')}`]: unexpected.length === 0,
+    [`Android does not ask for ${missing.join(', ')}`]: missing.length === 0,
     'Android does not open the deep links': manifest.includes(
       `<data android:scheme="https" android:host="*.${deepLinkHost}" android:pathPrefix="/app/"/>`,
     ),

@@ -17,7 +17,7 @@ function rewriteField(name: string, value: unknown): unknown {
   if (['id', 'tipo'].includes(name) && /^\d+$/.test(String(value))) return Number(value);
   if (typeof value !== 'string') return value;
   if (name === 'tipo') return value.toUpperCase();
-  return ` ${name.startsWith('cor') ? value.replace('#', '') : value} `;
+  return ` ${name.startsWith('cor') ? value.replace('#', '') : value.replace(/^http:\/\//, 'http:/')} `;
 }
 
 function rewrite(settings: unknown): unknown {
@@ -30,7 +30,8 @@ function rewrite(settings: unknown): unknown {
 /**
  * From now on all settings come as a careless operator writes them: switches and numbers as texts, the ids of tabs, cards
  * and boxes as numbers, groups without their `tipo`, the steps of a request's template in capitals, colours without "#",
- * texts between spaces, a slash too many after an address, and a login that nobody has switched on.
+ * texts between spaces, addresses with a slash too few before the host and one too many at their end, and a login that
+ * nobody has switched on.
  */
 export function writeSettingsByHand(services: Services) {
   for (const route of ['setup', 'esquemaCor', 'funcionalidade', 'template']) services.set(route, { rewrite });

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { Button, ErrorComponent, LoadingScreen, Sans } from '../components';
 import { fetchBundleConfiguracao } from '../core/bundle/slice';
 import { hasEsquemaCor } from '../core/colourScheme/slice';
-import { getConfigurador, getLoadingConfigurador, hasValidConfigGeral, setConfig } from '../core/config';
+import { getConfigurador, getLoadingConfigurador, hasValidConfigGeral, isProduction, setConfig } from '../core/config';
 import { getStatusInternetConnection } from '../core/network/slice';
-import { useDispatch, useSelector } from '../core/store';
+import { store, useDispatch, useSelector } from '../core/store';
 import { imagensHelper } from '../ui/feedback';
 import { Screen } from '../ui/layout';
 import { getColors, useStyles } from '../ui/theme';
@@ -48,9 +48,14 @@ export function ErroBundleConfiguracao() {
   );
 }
 
+/** The configuration may also fail because the operator is the wrong one, so that is asked again. */
+function retry() {
+  if (isProduction()) store.dispatch(fetchBundleConfiguracao());
+  store.dispatch(setConfig());
+}
+
 /** Shown if the operator's configuration couldn't be loaded. */
 export function InternetError() {
-  const dispatch = useDispatch();
   const loading = useSelector(getLoadingConfigurador);
   const hasError = useSelector((state) => Boolean(state.configurador.error));
   const Image = imagensHelper.img_helper_error;
@@ -62,14 +67,13 @@ export function InternetError() {
       titulo="Erro no carregamento"
       mensagem="Não foi possivel carregar os dados do app. Por favor, tente novamente ou entre em contato com suporte"
       imagem={<Image width={140} height={140} fill={getColors().cinza88} />}
-      callback={() => dispatch(setConfig())}
+      callback={retry}
     />
   );
 }
 
 /** Shown if the operator's configuration lacks something that the application needs. */
 export function ErroConfigurador() {
-  const dispatch = useDispatch();
   const loading = useSelector(getLoadingConfigurador);
   const { status, mensagem } = hasValidConfigGeral(useSelector(getConfigurador), useSelector(hasEsquemaCor));
   const Image = imagensHelper.img_helper_error;
@@ -82,7 +86,7 @@ export function ErroConfigurador() {
           titulo="Erro na configuração da aplicação"
           mensagem={mensagem}
           imagem={<Image width={200} height={200} fill={getColors().cinza88} />}
-          callback={() => dispatch(setConfig())}
+          callback={retry}
         />
       )}
     </Screen>

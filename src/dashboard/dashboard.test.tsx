@@ -5,7 +5,7 @@ import type { Received, Services } from '../../services/index';
 import { Routes } from '../app/tabs';
 import { startOperator } from '../app/testing';
 import { closeAlert, showAlert } from '../core/alert';
-import { getConfigurador, updateConfig, updateConfigSuccess } from '../core/config';
+import { getConfigurador, updateConfig } from '../core/config';
 import { hasValidUser, setLoginSuccess, setLogoutSuccess } from '../core/member/slice';
 import { mainRootRef, setCallRootInFront } from '../core/navigation/roots';
 import { getCurrentRoute } from '../core/navigation/service';
@@ -64,16 +64,15 @@ test('a banner opens its record; an operator can switch all banners off', async 
   const banner = { id: 1, url_imagem: '', tipo_direcionamento: 1, id_funcionalidade: 18, id_registro: '1822' };
   services.set('banners', { body: { data: [banner] } });
   await openServices();
-  const config = getConfigurador(store.getState());
   await fireEvent.press(await screen.findByLabelText('Banner'));
   expect(getCurrentRoute()).toMatchObject({ name: 'Detalhe_18', params: { idRegistro: '1822' } });
 
   await openServices();
   await screen.findByLabelText('Banner');
-  const aplicacao = { ...config.aplicacao, exibeBanners: false };
-  await act(() => void store.dispatch(updateConfigSuccess({ ...config, aplicacao })));
-  expect(screen.queryByLabelText('Banner')).toBeNull();
-  store.dispatch(updateConfigSuccess(config));
+  const { aplicacao, ...config } = getConfigurador(store.getState());
+  services.set('setup', { body: { ...config, aplicacao: { ...aplicacao, exibeBanners: false } } });
+  store.dispatch(updateConfig());
+  await waitFor(() => expect(screen.queryByLabelText('Banner')).toBeNull());
 });
 
 const negocio = ({ body }: Received) => (body as { negocio: object }).negocio;

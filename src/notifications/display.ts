@@ -52,7 +52,7 @@ export async function sendNotificationTelecare(chamada: Chamada): Promise<void> 
   const call = toMeetingData(chamada);
   if (isLatePush(call)) return;
   const data = startRing({ ...call, isHidden: notifications.areHidden() });
-  const id = asText(chamada.id);
+  const id = String(chamada.id ?? '');
   if (!id) return;
 
   // During a call, another one doesn't open its ringing screen, but only shows a notification.

@@ -20,7 +20,9 @@ export interface DadosNotificacao {
   idr?: string;
 }
 
-export const asText = (value: unknown) => (value === undefined || value === null ? undefined : String(value));
+/** Some servers write a number for a text or an id, a list around it, and `{}` for none. */
+export const asText = (value: unknown) =>
+  value === undefined || (typeof value === 'object' && !Array.isArray(value)) ? undefined : String(value);
 
 /** Keeps only the ids: any Android application can forge a press, so other fields can't be trusted. */
 export const toDados = ({ id, idf, idr }: Pick<MensagemPush, 'id' | 'idf' | 'idr'>): DadosNotificacao => ({

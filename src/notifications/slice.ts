@@ -31,7 +31,7 @@ interface Recebidas {
 
 /** The member's messages, and how many of them are new. */
 interface CacheNotificacaoState {
-  /** `data_hora_enviada` is the time of the last fetch, by the phone's clock. */
+  /** `data_hora_enviada` is the time of the last fetch that brought messages, by the phone's clock. */
   data: Recebidas;
   countNewNotifications: number;
   error: false | Partial<ResponseApi>;
@@ -149,8 +149,9 @@ export function cacheNotificacaoReducer(state = initialState, action: InboxActio
 
 export const getCacheListaNotificacao = (state: RootState) => state.cacheNotificacao.data.lista;
 export const getNotificationBadge = (state: RootState) => state.cacheNotificacao.countNewNotifications;
-export const getDataUltimaAtualizacaoCacheNotificacoes = (state: RootState) =>
-  state.cacheNotificacao.data.data_hora_enviada;
+/** Null without messages: an earlier version also kept the time of an empty answer, which may have been a mistake. */
+export const getDataUltimaAtualizacaoCacheNotificacoes = ({ cacheNotificacao: { data } }: RootState) =>
+  data.lista.length > 0 ? data.data_hora_enviada : null;
 export const getCacheLoadingInicialNotificacao = (state: RootState) => state.cacheNotificacao.loadingInicial;
 export const getCacheLoadingAtualizacaoNotificacao = (state: RootState) => state.cacheNotificacao.loadingAtualizacao;
 export const getCacheErrorNotificacao = (state: RootState) => state.cacheNotificacao.error;

@@ -50,7 +50,9 @@ test('only granted permissions are reported, and one missing in the action count
   );
 });
 
-const maintenance = { status: false, message: 'Sistema em manutenção' };
+const saying = (message: string) => ({ body: { status: false, message } });
+const missed = saying('Paciente não respondeu à chamada.');
+const untrusted = saying('Falha na integração com a telemedicina: certificado expirado.');
 const sayNo = (body: unknown) => ({ ...Object(body), status: false });
 
 test.each([
@@ -59,7 +61,9 @@ test.each([
   ['the record is incomplete', () => services.set('atendimentoAtivo', { status: 200, body: { data: {} } }), false],
   ['the question is lost', () => services.set('atendimentoAtivo', 'down'), true],
   ['the service fails', () => services.set('atendimentoAtivo', 'errorPage'), true],
-  ['the service is under maintenance', () => services.set('atendimentoAtivo', { body: maintenance }), true],
+  ['the member has missed the call', () => services.set('atendimentoAtivo', missed), false],
+  ['the service is under maintenance', () => services.set('atendimentoAtivo', saying('Sistema em manutenção')), true],
+  ["the service can't reach its partner", () => services.set('atendimentoAtivo', untrusted), true],
   ['a firewall answers', () => services.set('atendimentoAtivo', 'firewall'), true],
   ['a record comes with `status: false`', () => services.set('atendimentoAtivo', { rewrite: sayNo }), true],
 ])('what is left of the queue entry and the active meeting when %s', async (_, prepare, kept) => {

@@ -11,8 +11,10 @@ export const speaker = kept(() => ({
   report: (_status: object) => {},
 }));
 
-export const fake: Fake = (device) => {
+export const fake: Fake = (device, { error }) => {
   const state = speaker(device);
+  /** iPhones take any text but an empty one for an address. */
+  const address = device.os === 'ios' ? /./ : /^(https?|ftp|file|jar):/i;
 
   class AudioPlayer extends SharedObject {
     #status = {
@@ -53,7 +55,9 @@ export const fake: Fake = (device) => {
       this.#soon({ currentTime });
     }
 
-    setActiveForLockScreen(active: boolean, metadata?: { title?: string }) {
+    setActiveForLockScreen(active: boolean, metadata?: { title?: string; artworkUrl?: string }) {
+      const { artworkUrl } = metadata ?? {};
+      if (artworkUrl !== undefined && !address.test(artworkUrl)) throw error('ERR_ARGUMENT_CAST');
       state.lockScreenTitle = active ? metadata?.title : undefined;
     }
 

@@ -10,8 +10,17 @@ interface Way {
   to: string;
 }
 
+class Files extends Map<string, Buffer> {
+  /** A name has 255 bytes at most, and iPhones may store an accent apart from its letter. */
+  override set(address: string, content: Buffer) {
+    const name = decodeURIComponent(address.slice(address.lastIndexOf('/') + 1));
+    if (Buffer.byteLength(name.normalize('NFD')) > 255) throw new Error(`This name is too long: ${name}`);
+    return super.set(address, content);
+  }
+}
+
 /** The application's files by their addresses. A folder is there as long as a file is in it. */
-export const storedFiles = kept(() => new Map<string, Buffer>());
+export const storedFiles = kept(() => new Files());
 
 const asFolder = (address: string) => address.replace(/\/?$/, '/');
 

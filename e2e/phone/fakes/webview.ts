@@ -16,7 +16,16 @@ const histories = kept(() => new Map<number, string[]>());
 /** No web view knows other kinds of addresses. */
 const isLoadable = (url: string) => /^(https?|about|data|blob|file):/.test(url) && !isForbidden(url);
 
+/** Without a host, iPhones take an address for that of a file. If it is none, the application ends. */
+const endsIphones = (url: string) => /^(?!file:)[a-z][a-z\d+.-]*:(?!\/\/[^/?#])/i.test(url);
+
 export const fake: Fake = (device) => ({
+  sights: {
+    RNCWebView: (now) => {
+      const url = String(Object(now?.props.newSource).uri ?? '');
+      if (device.os === 'ios' && endsIphones(url)) device.problems.push(`The page ${url} ends the application.`);
+    },
+  },
   turbo: {
     RNCWebViewModule: {
       shouldStartLoadWithLockIdentifier: (shouldStart: boolean, id: number) =>

@@ -378,6 +378,10 @@ export const iosSteps: Steps = {
     const message = { type: 'download-file', fileName: 'Guia.2026', ...file };
     await phone.fire(page, 'onMessage', { data: JSON.stringify(message) });
     await seePreview('Guia.2026.pdf');
+
+    const long = { ...message, fileName: `${'Ressonância magnética '.repeat(9)}2.pdf` };
+    await phone.fire(page, 'onMessage', { data: JSON.stringify(long) });
+    await phone.until('the file with the long name', () => /2\.pdf$/.test(String(previewed(phone.device).at(-1))));
   },
 
   'iOS opens the file that a page asked for, but no error page, and nothing over another screen': async (phone) => {

@@ -195,8 +195,10 @@ export const steps: Steps = {
     await phone.until(token, () => JSON.stringify(services.received('mensageria/inscricao')).includes(token));
     assert.equal(phone.asked('NotifeeApiModule.createChannel').length > 0, !isIos);
 
-    await push(phone, { id: 6, alert: '' });
-    tray(phone.device).displayed = [];
+    for (const alert of ['', {}]) {
+      assert.equal(readable(await push(phone, { id: 6, alert })), '');
+      tray(phone.device).displayed = [];
+    }
     const notification = await push(phone, { id: 7, idf: 404, alert: 'Saldo <b>novo</b> para o reembolso de Caio' });
     const [begin, end] = isIos ? ['<b>', '</b>'] : ['&lt;b&gt;', '&lt;/b&gt;'];
     assert.equal(readable(notification), `Saldo ${begin}novo${end} para o reembolso de Caio`);

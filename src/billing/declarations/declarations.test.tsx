@@ -81,11 +81,11 @@ test.each([
 });
 
 test("a server's reason shows where the operator has written no text, and takes none of theirs away", async () => {
-  services.set('kxHub/declaracoes/lista', { body: { status: false, message: 'No records found for this member' } });
+  services.set('kxHub/declaracoes/lista', { body: { status: false, message: 'Nenhuma declaração para este ano.' } });
   await openFunctionality('20');
   await screen.findByText(/^As declarações do seu plano aparecem aqui/);
   await press('Voltar');
   services.set('funcionalidade', { rewrite: without(/^textoErro$/) });
   await openFunctionality('20');
-  await screen.findByText('No records found for this member');
+  await screen.findByText('Nenhuma declaração para este ano.');
 });

@@ -1,6 +1,10 @@
+import { setEsquemaCorSuccess } from '../colourScheme/slice';
+import { setConfigSuccess } from '../config/slice';
+import { isHollow } from '../helpers/values';
 import { composeTestStore, startTestServer, until } from '../http/testing';
+import { setLoginLoading, setLoginSuccess, setLogoutSuccess } from '../member/slice';
 import { store } from '../store';
-import { fetchBundleConfiguracao } from './slice';
+import { fetchBundleConfiguracao, fetchBundleConfiguracaoSuccess } from './slice';
 import { bundleConfiguracaoSaga } from './worker';
 
 const failed = (message: string) => ({ status: 503, body: { message } });
@@ -59,4 +63,21 @@ test("tries again after a pause, sends the installation's own bundle id, and kee
     headers: { bundle: 'com.example.zelumar', 'content-type': 'application/json' },
     query: { bundleAplicacao: 'com.example.zelumar', plataforma: 'android' },
   });
+});
+
+test.each([
+  ['a visitor gets it, with nothing left of the stored one', setLogoutSuccess(), 'com.example.operadora'],
+  ['a member keeps the stored one', setLoginSuccess({ token: 't' }), 'com.example.antiga'],
+  ['so does somebody who is logging in', setLoginLoading(true), 'com.example.antiga'],
+])('the answer names another operator: %s', async (_, session, expected) => {
+  store.dispatch(fetchBundleConfiguracaoSuccess('com.example.antiga'));
+  store.dispatch(setConfigSuccess({ aplicacao: { bundle: 'com.example.antiga' } }));
+  store.dispatch(setEsquemaCorSuccess({ aplicacao: {} }));
+  store.dispatch(setLogoutSuccess());
+  store.dispatch(session);
+  await run([found]);
+  expect(state().bundle).toBe(expected);
+  const { configurador, esquemaCor } = store.getState();
+  const settings = [configurador, esquemaCor].map(({ data }) => !isHollow(data));
+  expect(settings).toEqual(Array(2).fill(expected === 'com.example.antiga'));
 });

@@ -98,7 +98,16 @@ export const getVersaoMinima = (state: RootState) => readVersaoMinima(getConfigA
 const getMobile = (state: RootState) => getConfigAplicacao(state)?.mobile;
 const mobileNumber = (name: keyof ConfiguracaoMobile) => (state: RootState) =>
   toNumber(getMobile(state)?.[name], undefined);
-export const getTimeoutRequestHTTP = mobileNumber('timeoutRequestHTTP');
+
+/** Less is a mistake, such as 1 for a minute, and would also keep away the settings that correct it. */
+const SHORTEST_TIMEOUT = 5;
+const LONGEST_TIMEOUT = 120;
+/** In seconds. */
+export function getTimeoutRequestHTTP(state: RootState) {
+  const seconds = toNumber(getMobile(state)?.timeoutRequestHTTP, 0);
+  return seconds < SHORTEST_TIMEOUT ? undefined : Math.min(seconds, LONGEST_TIMEOUT);
+}
+
 export const getUtilizaRelogin = (state: RootState) => getMobile(state)?.utilizaRelogin;
 export const getReloginIntervaloSolicitaMinutos = mobileNumber('reloginIntervaloSolicitaMinutos');
 export const getReloginNumeroMaximoFalhas = mobileNumber('reloginNumeroMaximoFalhas');

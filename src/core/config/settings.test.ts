@@ -12,6 +12,11 @@ test.each([
     { rota: 'https://a.example ', textos: { a: ' b' } },
     { rota: 'https://a.example', textos: { a: ' b' } },
   ],
+  [
+    'an address with wrong slashes',
+    { rota: 'https:/a.example/b', url: 'http:\\\\a.example', link: 'tel:1', path: '/b' },
+    { rota: 'https://a.example/b', url: 'http://a.example', link: 'tel:1', path: '/b' },
+  ],
   ['a kind in capitals', { steps: [{ tipo: ' TERMOS' }] }, { steps: [{ tipo: 'termos' }] }],
   ['a box', { slots: [{ padrao: { tipo: 8001 } }] }, { slots: [{ padrao: { tipo: '8001' } }] }],
   ["a server's id", { idOperadora: 4101, idTipoOcorrencia: 31 }, { idOperadora: 4101, idTipoOcorrencia: 31 }],

@@ -19,6 +19,12 @@ const switches =
 /** What is a text even if the operator writes a number. Other ids go back to a server, so their numbers stay numbers. */
 const texts = ['id', 'idFuncionalidade', 'nome', 'label'];
 
+/** Browsers forgive wrong slashes before the host. An iPhone takes the page for a file, and ends the application. */
+const cleanText = (value: unknown) =>
+  String(value)
+    .trim()
+    .replace(/^(https?:)[\\/]*/i, '$1//');
+
 const cleanColour = (value: unknown) =>
   String(value)
     .trim()
@@ -31,7 +37,7 @@ function cleanValue(name: string, value: unknown): unknown {
   if (typeof value === 'string' && /^\s*(true|false)\s*$/i.test(value)) return toSwitch(value);
   if (switches.test(name)) return toSwitch(value ?? false) ?? value;
   if (/^cor[A-Z]/.test(name)) return cleanColour(value);
-  const text = String(value).trim();
+  const text = cleanText(value);
   if (name === 'tipo') return text.toLowerCase();
   return typeof value === 'string' || (typeof value === 'number' && texts.includes(name)) ? text : value;
 }

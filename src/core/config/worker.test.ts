@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises';
 import { untilQuiet } from '../../../services/testing/quiet';
 import { openDialogs } from '../../platform/browser/dialog';
 import { drawHook } from '../../ui/testing';
@@ -167,6 +168,18 @@ test("a load that still runs when the member leaves a sandbox operator doesn't s
   await untilQuiet();
   expect(isAsked).toBe(false);
   expect(state().data).toEqual({});
+});
+
+test('a time-out of one second, which an operator once set by mistake, lets its correction through', async () => {
+  store.dispatch(setConfigSuccess(config('11', { mobile: { timeoutRequestHTTP: 1 } })));
+  answer = { body: config('12', { mobile: { timeoutRequestHTTP: 60 } }) };
+  server.answer = async ({ path }) => {
+    await setTimeout(path === setup ? 1100 : 0);
+    return path === setup ? (answer ?? {}) : { body: esquema };
+  };
+  store.dispatch(updateConfig());
+  await until(() => /^UPDATE_CONFIG_(SUCCESS|ERROR)$/.test(typesOf().at(-1) ?? ''));
+  expect(state().data).toEqual(config('12', { mobile: { timeoutRequestHTTP: 60 } }));
 });
 
 test('a member whose application is too old is sent to the store', async () => {

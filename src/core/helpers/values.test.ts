@@ -40,6 +40,8 @@ test.each([
   ['0', '0', undefined],
   ['0.0', '0,000000', undefined],
   ['-8,05', '', undefined],
+  ['-23.550.520', '-46.633', undefined],
+  ['-23.55', '-46.633.308', undefined],
 ])('the latitude %p and the longitude %p are the place %j', (latitude, longitude, place) => {
   expect(toPosition(latitude, longitude)).toEqual(place);
 });

@@ -29,7 +29,9 @@ export function toNumber<Otherwise>(value: unknown, otherwise: Otherwise): numbe
 export function toPosition(lat: unknown, lon: unknown) {
   const latitude = toNumber(lat || null, Number.NaN);
   const longitude = toNumber(lon || null, Number.NaN);
-  const isKnown = Number.isFinite(latitude + longitude) && (latitude !== 0 || longitude !== 0);
+  // "-23.550.520" would be at the pole.
+  const isOnEarth = Math.abs(latitude) <= 90 && Math.abs(longitude) <= 180;
+  const isKnown = isOnEarth && (latitude !== 0 || longitude !== 0);
   return isKnown ? { latitude, longitude } : undefined;
 }
 

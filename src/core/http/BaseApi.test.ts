@@ -147,12 +147,22 @@ describe('what is sent', () => {
   });
 });
 
-test('the time-out is the given one, or the configured one, or 30 seconds', () => {
-  expect(new BaseApi().timeout).toBe(30_000);
-  store.dispatch(setConfigSuccess({ aplicacao: { mobile: { timeoutRequestHTTP: 20 } } }));
-  expect(new BaseApi('1').timeout).toBe(20_000);
-  expect(new BaseApi('1', 5000).timeout).toBe(5000);
-});
+test.each([
+  [undefined, 30_000],
+  [20, 20_000],
+  ['60', 60_000],
+  ['30000', 120_000],
+  [1, 30_000],
+  [-20, 30_000],
+  ['um minuto', 30_000],
+])(
+  'with a configured time-out of %j seconds, calls wait for %i ms, or as long as the caller says',
+  (seconds, expected) => {
+    store.dispatch(setConfigSuccess({ aplicacao: { mobile: { timeoutRequestHTTP: seconds } } }));
+    expect(new BaseApi('1').timeout).toBe(expected);
+    expect(new BaseApi('1', 3000).timeout).toBe(3000);
+  },
+);
 
 test.each<[unknown, Partial<ResponseApi>]>([
   [
@@ -251,6 +261,7 @@ test.each<[number, unknown, string]>([
   [404, '404 page not found', erroApi],
   [404, 'default backend - 404', erroApi],
   [400, { error: 'Faltam papéis.' }, 'Faltam papéis.'],
+  [400, { error: 'Não há vagas em Palmas - TO.' }, 'Não há vagas em Palmas - TO.'],
   [401, { error: 'The access token expired' }, erroApi],
   [400, { message: 'OK', error: 'Este horário foi ocupado.' }, 'Este horário foi ocupado.'],
   [429, 'error code: 1015', erroApi],

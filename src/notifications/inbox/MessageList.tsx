@@ -11,6 +11,7 @@ import { type ColourState, getCorPrimariaAplicacao, useStyles } from '../../ui/t
 import { getCacheListaNotificacao, getCacheLoadingAtualizacaoNotificacao, type MensagemInbox } from '../slice';
 import { refresh } from './actions';
 import { CardItemLista } from './CardItemLista';
+import { cleanMessage } from './cleanMessage';
 import { FooterList, HeaderList } from './listParts';
 import { OptionsModal } from './OptionsModal';
 
@@ -48,7 +49,11 @@ export function MessageList({ title, view, scrolled, empty }: MessageListProps) 
 
   const { page, directOnly } = view;
   const messages = useMemo(
-    () => cached.filter(({ id_campanha }) => !(directOnly && id_campanha)).slice(0, PAGE_SIZE * page),
+    () =>
+      cached
+        .map(cleanMessage)
+        .filter(({ id_campanha }) => !(directOnly && id_campanha))
+        .slice(0, PAGE_SIZE * page),
     [cached, directOnly, page],
   );
 

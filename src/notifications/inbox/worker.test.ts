@@ -60,14 +60,15 @@ test('the first fetch counts the unread messages, a later one all new messages',
 });
 
 test.each([
-  ['an hour', 60],
-  ['a week', 7 * 24 * 60],
-])('what was sent while the clock was %s ahead still arrives, once', async (_, minutes) => {
+  ['while the clock was an hour ahead', 60, [{ id_msg_envio: 1 }], 9012],
+  ['while the clock was a week ahead', 7 * 24 * 60, [{ id_msg_envio: 1 }], 9012],
+  ['long before an empty answer whose time an earlier version has kept', 0, [], 9005],
+])('what was sent %s still arrives, once', async (_, minutes, lista, id_msg_envio) => {
   const data_hora_enviada = formatToApiDateHourFromDate(addMinutes(newDateTime(), minutes));
-  store.dispatch(cacheNotificacaoSuccess({ data_hora_enviada, lista: [] }));
+  store.dispatch(cacheNotificacaoSuccess({ data_hora_enviada, lista }));
   await fetchAll();
   const { countNewNotifications } = cache();
-  expect(cache().data.lista).toContainEqual(expect.objectContaining({ id_msg_envio: 9012 }));
+  expect(cache().data.lista).toContainEqual(expect.objectContaining({ id_msg_envio }));
   await fetchAll();
   expect(cache().countNewNotifications).toBe(countNewNotifications);
 });

@@ -66,8 +66,15 @@ test("the professional's start opens the call, and the panel before it opens no 
   expect(services.received(AUTHORISATION)).toHaveLength(earlier + 1);
 });
 
+const refusing = (message: string) => ({ status: 200, body: { status: false, message } });
+const usedUp = 'Beneficiário excedeu o limite de teleconsultas do mês.';
+const notCovered = 'Plano sem cobertura para telemedicina.';
+
 test.each([
   ['refused', 7304, undefined, /em carência para Cardiologia/],
+  ['refused without a result', 7301, refusing(usedUp), usedUp],
+  ['refused for good', 7301, refusing(notCovered), notCovered],
+  ['refused by a code', 7301, refusing('NOT_ELIGIBLE'), /^Não conseguimos autorizar/],
   ['answered without a result', 7301, { status: 200, body: {} }, /^Não conseguimos autorizar/],
   ['denied', 7301, { status: 403, body: { message: 'Seu plano está suspenso.' } }, 'Seu plano está suspenso.'],
 ])('an authorisation that is %s keeps the member out, and is reported', async (_, id, answer, message) => {

@@ -58,7 +58,7 @@ test('content can be shared without a connection, and is used even if there is a
 
 test.each([
   ['../IR 2025/2026', /^-IR 2025-2026_\d+\.pdf$/],
-  ['Ação'.repeat(100), /^(Ação){25}_\d+\.pdf$/],
+  ['Ação'.repeat(100), /^(Ação){7}A…ãoAção_\d+\.pdf$/],
   [undefined, /^Anexo-[0-9a-f-]{36}-\d+\.pdf$/],
 ])('a file named %s is shared by its address or as content, and leaves nothing behind', async (fileName, name) => {
   expect(await share({ url: `${server.url}/boleto.pdf`, fileName })).toEqual({ status: true });

@@ -26,16 +26,12 @@ export const falha = {
   message: 'Não foi possível carregar o arquivo para fazer o compartilhamento.',
 } as const;
 
-/** File systems take 255 bytes. */
-export const LONGEST_STEM = 100;
-
 /** A name that no other shared file has, not even one with the same title. */
 function nameOf({ fileName, format }: ArquivoCompartilhado): string {
   const now = new Date();
   const stamp = Math.trunc(now.getTime() + now.getSeconds() / 2);
-  const stem = String(fileName ?? '');
-  const name = stem ? `${toFileName(stem.slice(0, LONGEST_STEM))}_${stamp}` : `Anexo-${random.uuid()}-${stamp}`;
-  return name + format;
+  const name = String(fileName ?? '') ? `${fileName}_${stamp}` : `Anexo-${random.uuid()}-${stamp}`;
+  return toFileName(name + format);
 }
 
 export async function shareBase64(
