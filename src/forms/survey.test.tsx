@@ -47,9 +47,17 @@ async function open() {
   return onSubmit;
 }
 
+/** While the clock stands still the page is sliding in, and a second press is ignored. */
+const stopClock = () => jest.spyOn(Date, 'now').mockReturnValue(Date.now());
+
+async function goBackTwice() {
+  const clock = stopClock();
+  for (const _ of [1, 2]) await goBack();
+  clock.mockRestore();
+}
+
 test('the answers decide the next question, going back takes the same way, and the end clears them', async () => {
-  // While the clock stands still the page is sliding in, and a second tap is ignored.
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
+  const clock = stopClock();
   const onSubmit = await open();
   await fireEvent.press(screen.getByText('PRÓXIMO'));
   clock.mockRestore();
@@ -121,15 +129,14 @@ test("the phone's way back leads to the question before, and closes the survey o
   await next();
   await pick('0');
   await settle();
-  // The second press comes while the page is still sliding in.
-  for (const _ of [1, 2]) await goBack();
+  await goBackTwice();
   expect(chosen()).toHaveTextContent('Pronto atendimento');
   await next();
   expect(chosen()).toHaveTextContent('0');
 
   for (const _ of [1, 2]) {
     await settle();
-    for (const _ of [1, 2]) await goBack();
+    await goBackTwice();
   }
   expectPage(/Como foi o seu atendimento/);
   await settle();
