@@ -78,7 +78,7 @@ function ShareBox({ nome, onShare }: { nome?: string; onShare: () => void }) {
         variant="secundarioBorda"
         Icon={ShareIcon}
         style={[styles.share, { width: 200 * textSize }]}
-        onPress={() => onShare()}
+        onPress={onShare}
       >
         COMPARTILHAR INSTRUÇÕES
       </Button>

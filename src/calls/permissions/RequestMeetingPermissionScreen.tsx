@@ -100,7 +100,7 @@ function PermissionButton({ label, held, onPress }: PermissionButtonProps) {
       iconPosition="right"
       style={held && styles.held}
       labelStyle={held && styles.heldLabel}
-      onPress={() => onPress()}
+      onPress={onPress}
     >
       {label}
     </Button>

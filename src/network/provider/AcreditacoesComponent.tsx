@@ -1,6 +1,7 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAlert } from '../../core/alert';
 import { useSelector } from '../../core/store';
+import { Touch } from '../../ui/button';
 import { useStyles } from '../../ui/theme';
 import { getListaAcreditacoes } from '../state';
 import { filterAcreditacoes } from './acreditacoes';
@@ -15,15 +16,14 @@ export function AcreditacoesComponent({ acreditacoes }: { acreditacoes: string }
   return (
     <View style={styles.row}>
       {legendas.map((legenda) => (
-        <TouchableOpacity
+        <Touch
           key={legenda.codigo}
-          accessibilityRole="button"
           accessibilityLabel={legenda.resumo || 'Acreditação'}
           hitSlop={(44 - SELO_SIZE) / 2}
           onPress={() => alert.show({ title: legenda.resumo, component: <Legenda {...legenda} /> })}
         >
           <Selo icone={legenda.icone} />
-        </TouchableOpacity>
+        </Touch>
       ))}
     </View>
   );

@@ -1,4 +1,5 @@
-import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Touch } from '../button';
 import { SvgIcon, type SymbolName } from '../icons/SvgIcon';
 import { useLineShare } from '../layout';
 import { Sans } from '../text';
@@ -30,9 +31,8 @@ export function ContactButton({ children, icon, rounded, fullWidth, onPress, sty
   const share = useLineShare(115);
   const size = rounded ? 22 : 18;
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      onPress={() => onPress()}
+    <Touch
+      onPress={onPress}
       style={[rounded ? styles.round : styles.pill, fullWidth && (rounded ? styles.full : share), style]}
     >
       {icon && (
@@ -47,7 +47,7 @@ export function ContactButton({ children, icon, rounded, fullWidth, onPress, sty
       >
         {children}
       </Sans>
-    </TouchableOpacity>
+    </Touch>
   );
 }
 

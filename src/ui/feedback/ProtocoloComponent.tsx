@@ -1,4 +1,5 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Touch } from '../button';
 import { SvgIcon } from '../icons/SvgIcon';
 import { Row } from '../layout/Row';
 import { copyToClipboard } from '../overlays/copyToClipboard';
@@ -16,8 +17,7 @@ export function ProtocoloComponent({ protocolo, backgroundColor }: ProtocoloComp
   const styles = useStyles(getStyles);
   if (!protocolo) return null;
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <Touch
       accessibilityHint="Copia o protocolo"
       onPress={() => copyToClipboard('Protocolo', String(protocolo))}
       style={[styles.box, backgroundColor && { backgroundColor }]}
@@ -29,7 +29,7 @@ export function ProtocoloComponent({ protocolo, backgroundColor }: ProtocoloComp
         </Sans>
         <SvgIcon name="content_copy" width={20} height={20} fill={styles.number.color} />
       </Row>
-    </TouchableOpacity>
+    </Touch>
   );
 }
 

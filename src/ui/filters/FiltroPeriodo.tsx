@@ -1,6 +1,7 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { addMonthsFromToday, EnumDateFormat, formatByFormato, subMonthsFromToday } from '../../core/helpers/dates';
+import { Touch } from '../button';
 import type { Periodo } from '../calendar/slice';
 import { useAskForPeriod } from '../calendar/useAskForPeriod';
 import { Sans } from '../text';
@@ -91,8 +92,7 @@ export function FiltroPeriodo({ filtroAtivo, handleDataFiltro = aroundToday, onS
         />
       ))}
       <FilterPill title={outro} active={ativo === OUTRO} onPress={openPicker} />
-      <TouchableOpacity
-        accessibilityRole="button"
+      <Touch
         aria-hidden={!ativo}
         disabled={!ativo}
         hitSlop={10}
@@ -100,7 +100,7 @@ export function FiltroPeriodo({ filtroAtivo, handleDataFiltro = aroundToday, onS
         style={[styles.clear, !ativo && styles.hidden]}
       >
         <Sans style={styles.clearText}>LIMPAR</Sans>
-      </TouchableOpacity>
+      </Touch>
     </ScrollView>
   );
 }

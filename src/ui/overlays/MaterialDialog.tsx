@@ -50,7 +50,7 @@ export function MaterialDialog({
               <Button
                 key={label}
                 variant="link"
-                onPress={() => onCancel()}
+                onPress={onCancel}
                 style={styles.button}
                 labelStyle={{ color: colorAccent }}
               >
