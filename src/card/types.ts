@@ -6,8 +6,6 @@ export interface ChaveBeneficiario {
   numeroContrato?: string;
 }
 
-export type TextosCartao = ParametrosFuncionalidade['textos'];
-
 export interface ParametrosToken {
   tokenAlgoritmo?: string;
   /** Seconds. */

@@ -9,7 +9,7 @@ export const stripStyle = { marginBottom: 10 };
 
 export function SemHorarios() {
   const textos = useSelector(getTextos);
-  return <EmptyList titulo={textos?.tituloVazioHorarios} mensagem={textos?.textoVazioHorarios} />;
+  return <EmptyList titulo={textos.tituloVazioHorarios} mensagem={textos.textoVazioHorarios} />;
 }
 
 /** The day strip with the month calendar behind "Ver mais". */

@@ -1,11 +1,11 @@
 import { type PropsWithChildren, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Textos } from '../../core/types';
 import type { WebPageProps } from '../../platform/webview';
 import { getHeightPercent, useStyles, windowHeight } from '../../ui/theme';
 import { WebView } from '../../ui/web/WebView';
 import { CartaoErro, loadErrorTexts } from '../CartaoErro';
 import { LoadingCover } from '../LoadingCover';
-import type { TextosCartao } from '../types';
 import { Skeleton } from './Skeleton';
 import { TooltipMaisInfo } from './TooltipMaisInfo';
 import { TOP_IMAGE_HEIGHT, TopImage } from './TopImage';
@@ -34,7 +34,7 @@ const pageOptions = {
 } satisfies WebPageProps;
 
 interface CartaoProps extends DadosCartao {
-  textos: TextosCartao;
+  textos: Textos;
   orientacao: Orientacao;
   onError: (failed: boolean) => void;
   /** The background of the tooltips. */

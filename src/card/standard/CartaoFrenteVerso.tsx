@@ -1,8 +1,8 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import type { Textos } from '../../core/types';
 import { CartaoErro, loadErrorTexts } from '../CartaoErro';
 import { LoadingCover } from '../LoadingCover';
-import type { TextosCartao } from '../types';
 import { Face } from './Face';
 import { LoadingCartaoVirtual } from './LoadingCartaoVirtual';
 import { cardSize } from './measures';
@@ -15,7 +15,7 @@ export interface CartaoHandle {
 interface CartaoFrenteVersoProps {
   ref: Ref<CartaoHandle>;
   cartaoData: DadosCarteirinha;
-  parametrosTextos: TextosCartao;
+  parametrosTextos: Textos;
   /** Shows both faces at once, the front above the back. */
   orientacaoPrint: boolean;
 }
