@@ -3,8 +3,6 @@ export interface DownloadRequest {
   /** Path of the file to write; its folder must exist. */
   to: string;
   headers?: Record<string, string>;
-  /** Gets the part that has arrived, from 0 to 1. Isn't called when the server names no size. */
-  onProgress?: (share: number) => void;
 }
 
 export interface DownloadResult {

@@ -17,8 +17,6 @@ export function MapView({ ref, region, bottomInset = 0, onReady, children, ...pr
   useImperativeHandle(ref, () => ({
     animateCamera: ({ center, zoom }, { duration = 500 } = {}) =>
       map?.view.flyTo(centreAbove(map.view, center, bottomInset, zoom), zoom, { duration: duration / 1000 }),
-    animateToRegion: (target, duration = 500) =>
-      map?.view.flyToBounds(toBounds(target), { duration: duration / 1000, paddingBottomRight: [0, bottomInset] }),
   }));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the map is drawn once
@@ -84,7 +82,6 @@ export function MapMarker({ coordinate, anchor = defaultAnchor, pinColor = '#d33
         accessibilityRole="button"
         accessibilityLabel={props.accessibilityLabel}
         onPress={() => props.onPress?.()}
-        testID={props.testID}
         style={[
           styles.marker,
           { transform: [{ translateX: `${-anchor.x * 100}%` }, { translateY: `${-anchor.y * 100}%` }] },

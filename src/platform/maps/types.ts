@@ -24,7 +24,6 @@ interface Camera {
 /** What a reference to the map can do. */
 export interface MapHandle {
   animateCamera(camera: Camera, options?: { duration?: number }): void;
-  animateToRegion(region: Region, duration?: number): void;
 }
 
 export interface MapViewProps {
@@ -45,7 +44,6 @@ export interface MapViewProps {
   /** `MapMarker`s. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  testID?: string;
 }
 
 export interface MapMarkerProps {
@@ -63,7 +61,6 @@ export interface MapMarkerProps {
   tracksViewChanges?: boolean;
   onPress?: () => void;
   accessibilityLabel?: string;
-  testID?: string;
   /** The drawing. */
   children?: ReactNode;
 }

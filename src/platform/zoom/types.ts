@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
 
 /**
  * Fills its parent, with the content in the middle. A pinch or a double tap zooms. Until then, a drag moves the list
@@ -8,8 +7,6 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export interface ZoomViewProps {
   contentWidth: number;
   contentHeight: number;
-  /** Default 10. */
-  maxZoom?: number;
   /** False resets the zoom and prevents a new one, but `onTap` still works. Default true. */
   enabled?: boolean;
   /** A single tap. Called once it is clear that it isn't a double tap. */
@@ -21,7 +18,6 @@ export interface ZoomViewProps {
    */
   onDragPastEdge?: (step: 1 | -1) => void;
   accessibilityLabel?: string;
-  style?: StyleProp<ViewStyle>;
   /** A picture that takes its size from its parent. */
   children: ReactNode;
 }

@@ -11,9 +11,9 @@ function RefreshControl(props: ComponentProps<typeof PullToRefresh>) {
  * Pull to refresh. Pass `refreshControl` to the list or scroll view, since their own `onRefresh` does nothing in a
  * browser.
  */
-export function useRefresh(action?: () => unknown, refreshingAnyway = false) {
+export function useRefresh(action?: () => unknown) {
   const [running, setRunning] = useState(0);
-  const isRefreshing = running > 0 || refreshingAnyway;
+  const isRefreshing = running > 0;
 
   const onRefresh = async () => {
     setRunning((count) => count + 1);
