@@ -45,7 +45,6 @@ const removeFiles = () => Promise.allSettled([files.clearCache(), share.clear(),
 
 /** Removes all data of the member from the phone. */
 export function* clearMember(limpaBiometria = false) {
-  yield call(forgetWaitingAlerts);
   yield call(clearDocuments);
   // Before the default colours load, because their logos are stored in the same cache.
   yield call(() => images.clear().catch(reportCrash));
@@ -58,6 +57,8 @@ export function* clearMember(limpaBiometria = false) {
   if (!isGettingIn()) yield call(clearForms);
   yield call(clearNotifications);
   yield put(setLogoutSuccess());
+  // Not earlier: until now a sending of the member's could still bring one.
+  yield call(forgetWaitingAlerts);
   yield put(clearPushNotificationData());
   yield put(clearCacheNotificacao());
   yield put(clearTelecareData());

@@ -253,6 +253,12 @@ describe('logout', () => {
     store.dispatch(showAlert({ message: 'Marina, falta um documento.' }));
     showInTurn({ message: 'Marina, seu exame saiu.' });
     services.set('files', { delay: 300 });
+    const showOutcome = (colours: unknown) => {
+      showInTurn({ message: 'Marina, sua consulta foi confirmada.' });
+      return colours;
+    };
+    // Loads during the logout. A sending may get its answer then, too.
+    services.set('esquemaCor', { rewrite: showOutcome });
     const to = `${files.cacheDirectory}/exame.svg`;
     const ended = jest.fn();
     files.download({ url: `${services.url}/files/zelumar/farmacia.svg`, to }).then(ended, ended);
