@@ -16,7 +16,10 @@ export interface Given<Data> {
 }
 
 export interface LoadInputs<Data> {
-  /** Given what it renews, also at a pull or a retry. An answer under maintenance must not take that away. */
+  /**
+   * Given what it renews, also at a pull or a retry. Has to judge the answer by `judgeLoad`: under maintenance it may look
+   * like an empty list, and must not take away what is shown.
+   */
   load: (shown?: Data) => Promise<Loaded<Data>>;
   /** Loads once this is truthy, and again whenever it changes to another truthy value. */
   configurado?: unknown;
@@ -48,7 +51,7 @@ interface LoadState<Data> {
 export interface Loading<Data> extends LoadState<Data> {
   /** Whether the data may have changed since. */
   isStale: boolean;
-  /** Whether to say that the data are being renewed, which is a moment later. */
+  /** Whether to say that the data are being renewed, which is a moment later. For the `ScreenFrame`, or a `Renewing`. */
   isRenewing: boolean;
   fetchData: () => Promise<void>;
   refresh: () => Promise<void>;

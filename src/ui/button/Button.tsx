@@ -24,7 +24,10 @@ interface ButtonProps extends Omit<TouchProps, 'children'> {
   variant?: ButtonVariant;
   size?: ButtonSize;
   iconPosition?: 'left' | 'right';
-  /** For what sends, cancels, deletes or closes a result. It ignores a tap that was aimed at what was here just before. */
+  /**
+   * For what sends, cancels, deletes or closes a result. It ignores a tap that was aimed at what was here just before. For
+   * other controls there is `useSettled`.
+   */
   decides?: boolean;
 }
 

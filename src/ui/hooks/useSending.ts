@@ -11,7 +11,7 @@ import { useIsMounted } from './useIsMounted';
 /**
  * Sends a change to the server while the member waits. Only one sending runs at a time, and the member can't go back
  * until the answer. `action` returns the outcome, which is shown on whatever screen is open by then. `send` gives true
- * after a success.
+ * after a success. If a worker sends, use `useWorkerSending`; for what changes nothing on the server, `useSingleRun`.
  */
 export function useSending<Given extends unknown[]>(action: (...given: Given) => Promise<Outcome>) {
   const { key } = useRoute();
