@@ -5,7 +5,7 @@ import type { Field } from '../types';
 export const flatFields = (entries: Field[]): Field[] =>
   entries.flatMap((entry) => (entry.type === 'group' ? (entry.components ?? []) : [entry]));
 
-/** @public For work on every field: the results of `fn`, without the empty ones. */
+/** @public The results of `fn` for every field, without the empty ones. */
 export const mapComponents = <Result>(entries: Field[], fn: (field: Field) => Result): NonNullable<Result>[] =>
   flatFields(entries)
     .map(fn)

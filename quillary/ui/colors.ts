@@ -64,7 +64,7 @@ const findPalette = oncePer((form: Partial<FormState>): Colors => {
 
 const noForm = {};
 
-/** @public For code outside components. The form's palette: its own three colours, their tints, and fixed greys. */
+/** The form's palette: its own three colours, their tints, and fixed greys. */
 export const getColors = (formReduxId: string) => findPalette(getFormState(formReduxId) ?? noForm);
 
 const listeners = new Set<() => void>();

@@ -3,10 +3,10 @@ import { Icon, type IconProps } from '../../kelvardi/ui/icons';
 export {
   IconAlert as IconWarning,
   IconArrowRight,
-  /** @public For further fields. */
+  /** @public */
   IconClose,
   IconClose as IconDelete,
-  /** @public For further fields. */
+  /** @public */
   IconFile,
   IconOK as IconChecked,
 } from '../../kelvardi/ui/icons';
@@ -72,7 +72,7 @@ export const IconEyesOn = (props: IconProps) => (
     path="M480.12-330q70.88 0 120.38-49.62t49.5-120.5q0-70.88-49.62-120.38T479.88-670Q409-670 359.5-620.38T310-499.88q0 70.88 49.62 120.38t120.5 49.5Zm-.36-58q-46.76 0-79.26-32.74-32.5-32.73-32.5-79.5 0-46.76 32.74-79.26 32.73-32.5 79.5-32.5 46.76 0 79.26 32.74 32.5 32.73 32.5 79.5 0 46.76-32.74 79.26-32.73 32.5-79.5 32.5Zm.24 188q-135 0-245.5-76T57-470q-4-7.13-6-14.65-2-7.52-2-15.43 0-7.92 2-15.38 2-7.47 6-14.54 67-118 177.5-194T480-800q135 0 245.5 76T903-530q4 7.12 6 14.65 2 7.52 2 15.43 0 7.92-2 15.38-2 7.47-6 14.54-67 118-177.5 194T480-200Z"
   />
 );
-/** @public For further fields. */
+/** @public */
 export const IconFileDownload = (props: IconProps) => (
   <Icon
     {...props}
@@ -97,7 +97,7 @@ export const IconStarOutline = (props: IconProps) => (
     path="m323-245 157-94 157 95-42-178 138-120-182-16-71-168-71 167-182 16 138 120-42 178Zm157-24L294-157q-8 5-17 4.5t-16-5.5q-7-5-10.5-13t-1.5-18l49-212-164-143q-8-7-9.5-15.5t.5-16.5q2-8 9-13.5t17-6.5l217-19 84-200q4-9 12-13.5t16-4.5q8 0 16 4.5t12 13.5l84 200 217 19q10 1 17 6.5t9 13.5q2 8 .5 16.5T826-544L662-401l49 212q2 10-1.5 18T699-158q-7 5-16 5.5t-17-4.5L480-269Zm0-206Z"
   />
 );
-/** @public For further fields. */
+/** @public */
 export const IconStatusCheck = (props: IconProps) => (
   <Icon
     {...props}

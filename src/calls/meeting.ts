@@ -128,10 +128,10 @@ export const isTelecareNotification = (message: Talvez<{ payload?: PayloadMeetin
   Boolean(message?.payload?.meeting);
 
 export const isVideoMeeting = (type: Talvez<number>) => type === EnumMeetingType.VIDEO;
-/** @public For a call without video. */
+/** @public */
 export const isAudioMeeting = (type: Talvez<number>) => type === EnumMeetingType.AUDIO;
 export const isSalaEspera = (type: Talvez<number>) => type === EnumMeetingType.SALA_ESPERA;
-/** @public For a screen that asks for the camera before a meeting. */
+/** @public */
 export const startsWithVideo = (type: Talvez<number>) => isVideoMeeting(type) || isSalaEspera(type);
 
 export const isProntoAtendimento = (tipoMeeting: Talvez<number>) => tipoMeeting === EnumTipoMeeting.prontoAtendimento;
@@ -141,5 +141,5 @@ export const isVisiblePAComponent = (entry: Talvez<Partial<ProntoAtendimento>>, 
 
 export const isInQueue = (state: RootState) => isVisiblePAComponent(getDataPA(state), getUtilizaTelecare(state));
 
-/** @public For a link that carries a call as encoded text. */
+/** @public */
 export const decodeData = decodeBase64Json;

@@ -296,7 +296,7 @@ export function selectStoredTelecare(state: TelecareState): TelecareState {
 
 export const getCameraPermission = (state: RootState) => state.telecare.cameraPermission;
 export const getMicrophonePermission = (state: RootState) => state.telecare.microphonePermission;
-/** @public For a screen that waits until the permissions are known. */
+/** @public */
 export const getLoadingTelecarePermission = (state: RootState) => state.telecare.loading;
 export const getAtendimentoData = (state: RootState) => state.telecare.data;
 export const getDataPA = (state: RootState) => state.telecare.prontoAtendimento;
@@ -305,7 +305,7 @@ export const getPedidosIncertos = (state: RootState) => state.telecare.pedidosIn
 /** Whether the member may have a place in the queue that isn't known here. */
 export const isLugarIncerto = (state: RootState) => state.telecare.lugarIncerto || getPedidosIncertos(state).length > 0;
 export const getPositionPA = (state: RootState) => getDataPA(state).posicaoFila;
-/** @public For a screen that offers what the place in the queue allows. */
+/** @public */
 export const getConfigPA = (state: RootState) => getDataPA(state).configuracao;
 export const getAgenda = (state: RootState) => state.telecare.agenda;
 export const getAgendaData = (state: RootState) => getAgenda(state).data;

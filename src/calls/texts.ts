@@ -62,11 +62,11 @@ export const getIdQuestionarioAvaliacaoTeleconsulta = id('idQuestionarioAvaliaca
 export const getIdQuestionarioAvaliacaoPA = id('idQuestionarioAvaliacaoPA');
 export const getExibeAvaliacaoTeleconsulta = flag('exibeAvaliacaoTeleconsulta');
 export const getExibeAvaliacaoPA = flag('exibeAvaliacaoPA');
-/** @public For a box that invites the member to rate a teleconsultation. The next two texts are for it too. */
+/** @public */
 export const getTituloAvaliacaoTeleconsulta = text('tituloComponenteAvaliacaoTeleconsulta');
-/** @public For the same box. */
+/** @public */
 export const getSubtituloAvaliacaoTeleconsulta = text('subtituloComponenteAvaliacaoTeleconsulta');
-/** @public For the same box. */
+/** @public */
 export const getTextoBotaoAvaliacaoTeleconsulta = text('textoBotaoComponenteAvaliacaoTeleconsulta');
 export const getTituloEncerramentoAvaliacaoTeleconsulta = textOr(
   'tituloEncerramentoAvaliacaoTeleconsulta',

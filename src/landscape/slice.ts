@@ -8,7 +8,7 @@ interface VideoState {
 const initialState: VideoState = { progress: 0 };
 
 export const setProgress = (progress: number) => ({ type: 'VIDEO:SET_PROGRESS', payload: { progress } }) as const;
-/** @public For a video that has to start at its beginning. */
+/** @public */
 export const resetProgress = () => ({ type: 'VIDEO:RESET_PROGRESS' }) as const;
 
 type VideoAction = ReturnType<typeof setProgress | typeof resetProgress>;

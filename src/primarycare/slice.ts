@@ -95,12 +95,12 @@ export function getPaciente(state: RootState) {
 export const getDadosPessoais = (state: RootState) => getPaciente(state)?.dadosPessoais;
 export const getPayloadAgendamento = (state: RootState) => state.APS.agendamento;
 export const getIdAtividade = (state: RootState) => getPayloadAgendamento(state).idAtividade;
-/** @public For a step of the booking that needs only this field. */
+/** @public */
 export const getIdAtendimento = (state: RootState) => getPayloadAgendamento(state).idAtendimento;
-/** @public For a step of the booking that needs only this field. */
+/** @public */
 export const getIdTipoAtendimento = (state: RootState) => getPayloadAgendamento(state).idTipoAtendimento;
-/** @public For a step of the booking that needs only this field. */
+/** @public */
 export const getIdLocal = (state: RootState) => getPayloadAgendamento(state).idLocal;
-/** @public For a step of the booking that needs only this field. */
+/** @public */
 export const getIdRegiao = (state: RootState) => getPayloadAgendamento(state).idRegiao;
 export const getTipoAgenda = (state: RootState) => getPayloadAgendamento(state).tipoAgenda;

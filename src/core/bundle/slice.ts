@@ -34,6 +34,6 @@ export function bundleConfiguracaoReducer(state = initialState, action: BundleAc
 
 export const getBundleConfiguracao = (state: RootState) => state.bundleConfiguracao.bundle;
 export const getLoadingBundleConfiguracao = (state: RootState) => state.bundleConfiguracao.loading;
-/** @public For a screen that says why the operator is unknown. */
+/** @public */
 export const getErrorBundleConfiguracao = (state: RootState) => state.bundleConfiguracao.error;
 export const hasValidBundleConfiguracao = (bundle: string | null | undefined) => Boolean(bundle);

@@ -70,10 +70,10 @@ const getScheme = (state: ColourState) => state.esquemaCor.data;
 export const hasValidEsquemaCor = (data: EsquemaCor | null | undefined) => Boolean(data?.aplicacao);
 export const hasEsquemaCor = (state: ColourState) => hasValidEsquemaCor(getScheme(state));
 
-/** @public For a status bar in the operator's colours. */
+/** @public */
 export const getEstiloStatusBar = (state: ColourState) => getScheme(state).statusBar;
 export const getEstiloAplicacao = (state: ColourState) => getScheme(state).aplicacao;
-/** @public For a screen in the operator's background colour. */
+/** @public */
 export const getFundoAplicacao = (state: ColourState) => getScheme(state).aplicacao?.corFundoAplicacao;
 export const getCorPrimariaAplicacao = (state: ColourState) => getScheme(state).aplicacao?.corPrimariaAplicacao;
 export const getCorSecundariaAplicacao = (state: ColourState) => getScheme(state).aplicacao?.corSecundariaAplicacao;

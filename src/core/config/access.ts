@@ -13,11 +13,11 @@ export const getBoasVindas = (state: RootState) => getConfigAcesso(state)?.boasV
 export const getConfigLogin = (state: RootState) => getConfigAcesso(state)?.login ?? noEntry;
 export const getConfigPrimeiroAcesso = (state: RootState) => getConfigAcesso(state)?.primeiroAcesso;
 export const getConfigRecuperarSenha = (state: RootState) => getConfigAcesso(state)?.recuperarSenha;
-/** @public For an access screen that asks for a code. */
+/** @public */
 export const getConfigConfirmarCodigo = (state: RootState) => getConfigAcesso(state)?.confirmarCodigo;
-/** @public For an access screen that asks who the member is. */
+/** @public */
 export const getConfigConfirmarIdentidade = (state: RootState) => getConfigAcesso(state)?.confirmarIdentidade;
-/** @public For an access screen that sets a new password. */
+/** @public */
 export const getConfigRedefinirSenha = (state: RootState) => getConfigAcesso(state)?.redefinirSenha;
 export const getConfigTrocarSenha = (state: RootState) => getConfigAcesso(state)?.trocarSenha;
 export const getConfigCentralDeAjuda = (state: RootState) => getConfigAcesso(state)?.centralDeAjuda;
@@ -28,9 +28,9 @@ export const getRotaRelogin = (state: RootState) => getConfigLogin(state).rotas?
 export const getRotaSolicitaRelogin = (state: RootState) => getConfigLogin(state).rotas?.solicitaRelogin;
 export const getRotaObtemDadosRelogin = (state: RootState) => getConfigLogin(state).rotas?.obtemDadosRelogin;
 export const getRotaLogout = (state: RootState) => getConfigLogin(state).rotas?.logout;
-/** @public For a login by a key of the phone: its registration. */
+/** @public */
 export const getRotaRegistroChavePublica = (state: RootState) => getConfigLogin(state).rotas?.registroChavePublica;
-/** @public For a login by a key of the phone: the challenge that it signs. */
+/** @public */
 export const getRotaDesafioAutenticacao = (state: RootState) => getConfigLogin(state).rotas?.desafioAutenticacao;
 
 export const getIdTermosUsoPadrao = (state: RootState) =>
@@ -41,6 +41,6 @@ export const getTextosLogin = (state: RootState) => layLoginTexts(getConfigLogin
 export const getTextosRecuperarSenha = (state: RootState) =>
   layRecoveryTexts(getConfigRecuperarSenha(state)?.parametros?.textos);
 export const getTextosPINSS = (state: RootState) => getConfigPINSS(state)?.parametros?.textos;
-/** @public For a list of waiting periods that shows only the first ones. */
+/** @public */
 export const getQuantidadeItemListaCarencias = (state: RootState) =>
   toNumber(getConfigPINSS(state)?.parametros?.quantidadeItensLista, undefined);

@@ -41,7 +41,7 @@ export const getTabServicos = (state: RootState) =>
   getTabBar(state).find(({ id }) => id === EnumFuncionalidade.Servicos);
 
 export const getIdOperadora = (state: RootState) => getConfigAplicacao(state)?.idOperadora;
-/** @public For a text that names the operator. */
+/** @public */
 export const getNomeOperadora = (state: RootState) => getConfigAplicacao(state)?.operadoraNome;
 export const getANSOperadora = (state: RootState) => getConfigAplicacao(state)?.numeroAns;
 export const getURLSiteANS = (state: RootState) => getConfigAplicacao(state)?.urlSiteANS;
@@ -59,10 +59,10 @@ export function getConfigFormBuilder(state: RootState) {
   return configFormBuilder;
 }
 
-/** @public For the operator's style settings. The configuration isn't stored with them yet, so this gives undefined. */
+/** @public Always undefined: the configuration is stored without its style settings. */
 export const getEstilo = (state: RootState) => getConfigAplicacao(state)?.estilo;
 export const getConfigAWS = (state: RootState) => getConfigAplicacao(state)?.aws;
-/** @public For what only operators of the Ravinel family have. */
+/** @public */
 export const getIsRavinel = (state: RootState) => getConfigAplicacao(state)?.ravinel;
 export const getExibeBanners = (state: RootState) => getConfigAplicacao(state)?.exibeBanners;
 export const getBannerMovimentoAutomatico = (state: RootState) => getConfigAplicacao(state)?.bannerMovimentoAutomatico;
@@ -81,7 +81,7 @@ export const getParametrosTelecare = (state: RootState) => getConfigAplicacao(st
 export const getRotasAplicacao = (state: RootState) => getConfigAplicacao(state)?.rotas;
 export const getRotaZornaChat = (state: RootState) => getRotasAplicacao(state)?.chatZorna?.rota;
 export const getRotaChatBotWeb = (state: RootState) => getRotasAplicacao(state)?.chatBotClientWeb?.rota;
-/** @public For a list of the chatbot's pending tasks. */
+/** @public */
 export const getRotaListaTarefasPendentesChatbot = (state: RootState) =>
   getRotasAplicacao(state)?.listaTarefasPendentesChatbot;
 
@@ -92,7 +92,7 @@ export const getTextoVinculoContrato = (state: RootState) => getTextosAplicacao(
 /** The minimum version for the running platform. */
 export const readVersaoMinima = (aplicacao: ConfiguracaoAplicacao | undefined) =>
   build.platformName === 'ios' ? aplicacao?.versaoMinimaIos : aplicacao?.versaoMinimaAndroid;
-/** @public For a screen that says which version the operator asks for. */
+/** @public */
 export const getVersaoMinima = (state: RootState) => readVersaoMinima(getConfigAplicacao(state));
 
 const getMobile = (state: RootState) => getConfigAplicacao(state)?.mobile;

@@ -88,7 +88,7 @@ export const EnumDias = ['Domingo', 'Segunda', 'Terça', 'Quarta', 'Quinta', 'Se
 
 export const EnumDiasAbreviatura = ['Dom.', 'Seg.', 'Ter.', 'Qua.', 'Qui.', 'Sex.', 'Sáb.'];
 
-/** @public For comparing with what `compareDateASC` gives. */
+/** @public What `compareDateASC` gives. */
 export const EnumResultadoComparacaoData = { DEPOIS: 1, ANTES: -1, IGUAL: 0 } as const;
 
 const API_DATE = 'yyyy-MM-dd';
@@ -224,16 +224,16 @@ export function convertExpirationTime(momento: number) {
 }
 
 export const compareDateASC = (a: Data, b: Data) => Math.sign(differenceInMilliseconds(a, b));
-/** @public For sorting from the newest to the oldest. */
+/** @public */
 export const compareDateDESC = (a: Data, b: Data) => compareDateASC(b, a);
 export const differenceInMilliseconds = (a: Data, b: Data) => toMs(a) - toMs(b);
 export const differenceInMinutes = (a: Data, b: Data) => countMinutes(parseDate(a), parseDate(b));
 export const differenceInHour = (a: Data, b: Data) => differenceInHours(parseDate(a), parseDate(b));
-/** @public For the years between any two dates. */
+/** @public */
 export const differenceInYears = (a: Data, b: Data) => countYears(parseDate(a), parseDate(b));
 /** In whole years. NaN if the day of birth is missing or can't be read. */
 export const ageOf = (nascimento: Talvez<Data>) => countYears(new Date(), parseDay(nascimento));
-/** @public For comparing any two dates. */
+/** @public */
 export const isAfter = (a: Data, b: Data) => toMs(a) > toMs(b);
 export const isPast = (data: Data) => toMs(data) < newDateTime();
 export const isDatePast = (dia: Data) => parseDay(dia) < startOfDay(new Date());
@@ -242,7 +242,7 @@ export const isWithinInterval = (data: Data, inicio: Data, fim: Data) =>
 
 const addSeconds = (data: Data, quantidade: number) => new Date(toMs(data) + quantidade * 1000);
 export const addMinutes = (data: Data, quantidade: number) => addSeconds(data, quantidade * 60);
-/** @public For the opposite of `addMinutes`. */
+/** @public */
 export const subMinutes = (data: Data, quantidade: number) => addMinutes(data, -quantidade);
 export const addDays = (data: Data, quantidade: number) => shiftDays(parseDate(data), quantidade);
 export const subDays = (data: Data, quantidade: number) => addDays(data, -quantidade);
@@ -251,10 +251,10 @@ export const addMonthsFromToday = (meses: number | string) =>
   formatToApiDateFromDate(addMonths(new Date(), Number(meses)));
 export const subMonthsFromToday = (meses: number | string) => addMonthsFromToday(-Number(meses));
 
-/** @public For a duration in hours, with decimals. */
+/** @public */
 export const msToHours = (ms: number) => ms / 3_600_000;
 export const msToMinutes = (ms: number) => ms / 60_000;
-/** @public For a duration in days, with decimals. */
+/** @public */
 export const msToDays = (ms: number) => ms / 86_400_000;
 
 export const isDateString = (texto: string) => /^\d{4}-\d{2}-\d{2}$/.test(texto);

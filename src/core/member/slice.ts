@@ -198,11 +198,11 @@ const noPermissions: Permissao[] = [];
 
 export const getUser = (state: RootState) => state.usuario.data;
 export const hasValidUser = (state: RootState) => validateLoggedUser(getUser(state));
-/** @public For what only members with several profiles see. */
+/** @public */
 export const hasValidMultPerfil = (state: RootState) => hasMultPerfil(getUser(state));
 export const getLoggedUserPayload = (state: RootState) => getUser(state).usuarioLogado;
 export const getLoadingUser = (state: RootState) => state.usuario.loading;
-/** @public For a screen that says why a login or logout failed. */
+/** @public */
 export const getErrorUser = (state: RootState) => state.usuario.error;
 export const getSaida = (state: RootState) => state.usuario.saida;
 export const isSessionLocked = (state: RootState) => state.usuario.lock === 'closed';
@@ -211,11 +211,11 @@ const listOrNone = <T>(value: Talvez<T[]>) => (Array.isArray(value) ? value : un
 
 export const getContratos = (state: RootState) => listOrNone(getUser(state).contratos);
 export const getChaveUnica = (state: RootState) => getLoggedUserPayload(state)?.chaveUnica;
-/** @public For a screen that shows the name with which the member logs in. */
+/** @public */
 export const getLogin = (state: RootState) => getLoggedUserPayload(state)?.login;
 export const getTokenUsuarioLogado = (state: RootState) => getUser(state).token;
 export const getDadosPessoaFisica = (state: RootState) => getLoggedUserPayload(state)?.pessoaFisica;
-/** @public For members that are companies. */
+/** @public */
 export const getDadosPessoaJuridica = (state: RootState) => getLoggedUserPayload(state)?.pessoaJuridica;
 export const getAgenteRelacionamento = (state: RootState) => getUser(state).agenteRelacionamento;
 export const getEsquemaCor = (state: RootState) => getLoggedUserPayload(state)?.esquemaCor;

@@ -65,7 +65,7 @@ export const navigateByName = (name: string, params?: object) =>
 /** Opens a route. If its stack already contains it, the stack returns to it. */
 export const navigate = (...[name, params]: RouteArguments) => navigateByName(name, params);
 
-/** @public For code outside screens that replaces the present one. */
+/** @public */
 export const replace = (...[name, params]: RouteArguments) => dispatch(StackActions.replace(name, params));
 
 /** Replaces the whole navigation state. */

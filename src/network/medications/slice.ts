@@ -4,7 +4,7 @@ import type { BuscaRealizada, PlanoMedicamento } from './types';
 export const setPlano = (payload: PlanoMedicamento) => ({ type: 'buscaMedicamentos/setPlano', payload }) as const;
 export const addHistoricoBusca = (payload: BuscaRealizada) =>
   ({ type: 'historicoBuscaMedicamentos/addHistoricoBusca', payload }) as const;
-/** @public For a button that empties the history. */
+/** @public */
 export const removeHistoricoBusca = () => ({ type: 'historicoBuscaMedicamentos/removeHistoricoBusca' }) as const;
 
 interface BuscaState {

@@ -45,5 +45,5 @@ export function biometricSessionReducer(state = initialState, action: BiometricS
 }
 
 export const getStatusBiometricSession = (state: RootState) => state.biometricSession.data.biometricSessionStatus;
-/** @public For screens that tell when the member last proved presence. */
+/** @public */
 export const getUpdatedDateBiometricSession = (state: RootState) => state.biometricSession.data.updatedAt;

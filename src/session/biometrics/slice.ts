@@ -91,9 +91,9 @@ export function biometriaReducer(state = initialState, action: BiometriaAction):
 
 type BiometriaRootState = Partial<Pick<RootState, 'biometria'>>;
 
-/** @public For screens that offer the login by biometrics without the lock. */
+/** @public */
 export const getUtilizaLoginBiometria = (state: BiometriaRootState) => state.biometria?.data.utilizaLoginBiometria;
-/** @public For screens that offer the lock without the login by biometrics. */
+/** @public */
 export const getUtilizaBloqueioBiometria = (state: BiometriaRootState) =>
   state.biometria?.data.utilizaBloqueioBiometria;
 export const getUltimoLogin = (state: BiometriaRootState) => state.biometria?.data.ultimoLogin;

@@ -86,7 +86,7 @@ export const selecionarContatoSuccess = (resposta: DadosResposta) => {
   });
 };
 export const selecionarContatoError = solicitarRecuperarSenhaError;
-/** @public For covering the choice of a contact while it loads. */
+/** @public */
 export const selecionarContatoLoading = solicitarRecuperarSenhaLoading;
 
 export const alterarCodigo = (payload: RecuperarSenhaState['data']['codigo']) =>
@@ -180,7 +180,7 @@ export const getCodigo = (state: RootState) => getData(state).codigo;
 export const getNumeros = (state: RootState) => toNumber(getData(state).numeros, 0) || initialState.data.numeros;
 export const getContatos = (state: RootState) => getData(state).contatos;
 export const getToken = (state: RootState) => getData(state).token;
-/** @public For screens that show when the code expires. */
+/** @public */
 export const getExpiracaoToken = (state: RootState) => getData(state).expiracao;
 export const getQuestionario = (state: RootState) => getData(state).questionario;
 export const getRespostasQuestionario = (state: RootState) => getData(state).respostasQuestoes;

@@ -5,9 +5,9 @@ import type { RootState } from '../../core/store';
 const getSlice = selectConfigFuncionalidade(EnumFuncionalidade.ProntoAtendimentoConexa);
 
 export const getConfigDataPAConexa = (state: RootState) => getSlice(state)?.data;
-/** @public For a screen that follows the configuration without `useConfig`. */
+/** @public */
 export const getLoadingConfigPAConexa = (state: RootState) => getSlice(state)?.loading;
-/** @public For a screen that follows the configuration without `useConfig`. */
+/** @public */
 export const getErrorConfigPAConexa = (state: RootState) => getSlice(state)?.error;
 export const getRotaObtemLinkMagico = (state: RootState) => getConfigDataPAConexa(state)?.rotas?.obtemLinkMagico;
 export const getNomeFuncionalidade = (state: RootState) => getConfigDataPAConexa(state)?.nome;

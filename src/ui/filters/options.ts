@@ -60,7 +60,7 @@ export function getOptionsFromLista(
   return removeDuplicatedObjecs(opcoes, 'valor');
 }
 
-/** @public For lists whose family filter can't be changed: marks it as disabled, in the given list itself. */
+/** @public Marks the family filter as disabled, in the given list itself. */
 export function mapComponentsToFilterBar(componentes: FiltroComponent[]): FiltroComponent[] {
   for (const filtro of componentes) {
     if (filtro.tipo === 'beneficiario') filtro.disabled = true;
@@ -68,5 +68,5 @@ export function mapComponentsToFilterBar(componentes: FiltroComponent[]): Filtro
   return componentes;
 }
 
-/** @public For a table whose values are the options of a filter, such as `EnumOrdenacaoFiltroComponent`. */
+/** @public Despite its name, it gives an object's values as an array. */
 export const convertArrayToObject = <Valor>(objeto: Record<string, Valor>): Valor[] => Object.values(objeto);

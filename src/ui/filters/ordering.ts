@@ -41,6 +41,6 @@ export const orderFiltros = <Item>(lista: readonly Item[], caminho: string, tipo
 export const orderFiltrosDesc = <Item>(lista: readonly Item[], caminho: string, tipo: string) =>
   order(lista, caminho, tipo, -1);
 
-/** @public For lists in the other order than `orderDesc`. */
+/** @public */
 export const orderCresc = orderFiltros;
 export const orderDesc = orderFiltrosDesc;

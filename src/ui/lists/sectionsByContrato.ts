@@ -63,10 +63,10 @@ export const showLimitedSectionList = <Item, Section extends { data: readonly It
   quantidade?: Numerico,
 ) => sections.map((section) => ({ ...section, data: section.data.slice(0, toNumber(quantidade, 2)) }));
 
-/** @public For lists that may be missing in a server's answer. */
+/** @public */
 export const isEmptyListaConsultas = (value: unknown) => !Array.isArray(value) || value.length === 0;
 
-/** @public For screens that load data themselves: sets the loading flag, except during pull to refresh. */
+/** @public Sets the loading flag, except during pull to refresh. */
 export function handlerLoading({
   value,
   setLoading,
