@@ -7,7 +7,7 @@ import { chromium } from './chromium.ts';
 import { checkPrebuild } from './prebuild.ts';
 import { keepFolder, run, stopWithThisProcess, temporaryFolder } from './processes.ts';
 
-interface Outcome {
+interface CheckResult {
   passed: number;
   failed: number;
   /** Printed if something failed. */
@@ -20,7 +20,7 @@ interface Check {
   processors: number;
   /** The check whose result this one uses. */
   after?: string;
-  run: () => Promise<Outcome>;
+  run: () => Promise<CheckResult>;
 }
 
 stopWithThisProcess();
@@ -31,7 +31,7 @@ await chromium().catch(({ message }) => {
 });
 const work = temporaryFolder('checks');
 
-const one = ({ ok, output }: { ok: boolean; output: string }): Outcome => ({
+const one = ({ ok, output }: { ok: boolean; output: string }): CheckResult => ({
   passed: ok ? 1 : 0,
   failed: ok ? 0 : 1,
   output,
@@ -44,7 +44,7 @@ interface JestReport {
   testResults: { message: string }[];
 }
 
-async function unitTests(): Promise<Outcome> {
+async function unitTests(): Promise<CheckResult> {
   const file = join(work, 'jest.json');
   const { output } = await run('jest', ['--ci', '--json', `--outputFile=${file}`, '--maxWorkers=4']);
   const report: JestReport | null = await readFile(file, 'utf8').then(JSON.parse, () => null);
@@ -62,7 +62,7 @@ const bundle = (platform: string) => async () => {
   return one(await run('expo', ['export', '--platform', platform, '--output-dir', join(work, platform), ...options]));
 };
 
-async function journeys(): Promise<Outcome> {
+async function journeys(): Promise<CheckResult> {
   const file = join(work, 'journeys.json');
   const traces = temporaryFolder('journeys');
   const { ok, output } = await run('playwright', ['test', '--config=e2e', '--forbid-only', '--reporter=dot,json'], {
@@ -101,10 +101,10 @@ const checks: Check[] = [
 ];
 
 /** Runs as many checks side by side as fit without slowing the tests down. */
-async function runAll(): Promise<Outcome[]> {
+async function runAll(): Promise<CheckResult[]> {
   const waiting = new Set(checks);
   const running = new Map<Check, Promise<void>>();
-  const outcomes = new Map<string, Outcome>();
+  const outcomes = new Map<string, CheckResult>();
   let free = Math.min(availableParallelism(), (totalmem() / 2 ** 30) * 0.75);
 
   async function execute(check: Check) {
@@ -139,7 +139,7 @@ async function runAll(): Promise<Outcome[]> {
 }
 
 const outcomes = await runAll();
-const sum = (count: (outcome: Outcome) => number) => outcomes.map(count).reduce((all, next) => all + next, 0);
+const sum = (count: (outcome: CheckResult) => number) => outcomes.map(count).reduce((all, next) => all + next, 0);
 const failed = sum((outcome) => outcome.failed);
 console.log(`\n${sum((outcome) => outcome.passed)} passed, ${failed} failed`);
 process.exit(failed ? 1 : 0);

@@ -48,7 +48,7 @@ const over: unknown[] = [
   EnumStatusMeeting.encerradoBeneficiario,
 ];
 
-export const isOver = (status: Talvez<number>) => over.includes(status);
+export const isMeetingOver = (status: Talvez<number>) => over.includes(status);
 
 /** The two buttons of a call notification, and the notification itself. */
 export const EnumNotificationActions = { aceitar: 'aceitar', recusar: 'recusar', callscreen: 'callscreen' } as const;

@@ -2,7 +2,7 @@ import { EnumFuncionalidade } from '../core/functionalities/ids';
 import { BaseApi } from '../core/http/BaseApi';
 import { judgeLoad } from '../core/http/response';
 import type { ResponseApi, Talvez } from '../core/types';
-import { type IdMeeting, isOver } from './meeting';
+import { type IdMeeting, isMeetingOver } from './meeting';
 import type { AtendimentoAtivo } from './slice';
 
 type Answer = ResponseApi<{ data?: Talvez<AtendimentoAtivo> }>;
@@ -18,5 +18,5 @@ export async function fetchRecord(idMeeting: Talvez<IdMeeting>, timeout?: number
   );
   const { response } = judgeLoad(answer, false);
   const data = response.status ? response.data.data : undefined;
-  return { response, record: data?.customData && !isOver(data.status) ? data : undefined };
+  return { response, record: data?.customData && !isMeetingOver(data.status) ? data : undefined };
 }

@@ -3,7 +3,7 @@ import { doNotDisturb } from './localNotifications.ts';
 import { areNotificationsAllowed } from './notifications.ts';
 
 /** Whether Android shows the call's activity over the phone's lock. It keeps that when the process ends. */
-export const callLock = kept(() => ({ isOver: true }));
+export const callLock = kept(() => ({ showsCall: true }));
 
 function android(device: Device, native: Native) {
   const lock = callLock(device);
@@ -13,13 +13,13 @@ function android(device: Device, native: Native) {
     showCallActivity: () =>
       void device.clock.after(0, () => native.isRootOpen('incomingCall') && native.showRoot('incomingCall')),
     showMainActivity: () => void device.clock.after(0, () => native.showRoot('main')),
-    setCallOverLock: (isOver: boolean) => {
-      lock.isOver = isOver;
+    setCallOverLock: (showsCall: boolean) => {
+      lock.showsCall = showsCall;
     },
     closeCallActivity: () => {
       device.clock.after(0, () => native.closeRoot('incomingCall'));
       // A new one shows over it.
-      lock.isOver = true;
+      lock.showsCall = true;
     },
   };
 }

@@ -521,13 +521,13 @@ export const androidSteps: Steps = {
     goOut(phone);
     for (const id of [1, 2]) {
       await push(phone, id, 7301);
-      assert.equal(lock.isOver, true);
+      assert.equal(lock.showsCall, true);
       await accept(phone, id);
       await isOnVideo(phone, id);
-      assert.equal(lock.isOver, true);
+      assert.equal(lock.showsCall, true);
       videoCall(phone.device).drop();
       await phone.see('A consulta foi interrompida');
-      assert.equal(lock.isOver, false);
+      assert.equal(lock.showsCall, false);
     }
     // The application itself has no lock.
     await stayAway(phone, 70_000);
@@ -536,7 +536,7 @@ export const androidSteps: Steps = {
     // Android ends the process, but keeps the activity.
     await phone.start({ withScreens: false });
     await push(phone, 3, 7301);
-    assert.equal(lock.isOver, true);
+    assert.equal(lock.showsCall, true);
   },
 };
 

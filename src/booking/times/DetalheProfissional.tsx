@@ -5,7 +5,7 @@ import { isInPerson } from '../review/request';
 import type { BookingRoutes } from '../routes';
 import { ScrollCallendar, SemHorarios, stripStyle } from './ScrollCallendar';
 import { useCalendarDay } from './useCalendarDay';
-import { toSearch, useDay, useDays } from './useDays';
+import { criteriaOf, useDay, useDays } from './useDays';
 import { useHorario } from './useHorario';
 
 export function DetalheProfissional({ route }: Pick<StackScreenProps<BookingRoutes, 'DetalheProfissional'>, 'route'>) {
@@ -21,7 +21,7 @@ function Detail({ idProfissional, idLocal, idEspecialidade, ...params }: Booking
   useEffect(() => removeDia, [removeDia]);
 
   const { tipoAgenda, paciente } = chosen;
-  const search = toSearch(chosen);
+  const search = criteriaOf(chosen);
   const payload = {
     tipoAgenda: tipoAgenda.id,
     paciente,

@@ -14,7 +14,7 @@ import { isInPerson } from '../review/request';
 import { type BookingRoutes, useBookingNavigation } from '../routes';
 import { StepFrame } from '../StepFrame';
 import { ScrollCallendar, SemHorarios, stripStyle } from './ScrollCallendar';
-import { toSearch, useDay, useDays } from './useDays';
+import { criteriaOf, useDay, useDays } from './useDays';
 import { useHorario } from './useHorario';
 
 const PLACE_STEP = 4;
@@ -46,7 +46,7 @@ export function ListaProfissionais({ route }: Pick<StackScreenProps<BookingRoute
     tipoAgenda: tipoAgenda.id,
     paciente,
     data,
-    ...toSearch(chosen),
+    ...criteriaOf(chosen),
     nomeProfissional,
   });
   const first = useDays(payloadOf(), { found: isPreloaded ? preloaded : undefined });

@@ -8,7 +8,7 @@ const isResponse = (error: unknown): error is ResponseApi =>
 /**
  * The response to show for a failed step. Errors in the application itself are reported, and show the general message.
  */
-export function toFailure(error: unknown): ResponseApi {
+export function toFailedResponse(error: unknown): ResponseApi {
   if (isResponse(error)) return error;
   reportCrash(error);
   return responseError();

@@ -29,7 +29,7 @@ import type { Termo } from '../terms/calls';
 import { aceiteTermoUso, fetchUltimoTermoValido } from '../terms/worker';
 import { cacheLogosParceiros, prefetchCards } from './cards';
 import { clearMember } from './clearMember';
-import { toFailure } from './failure';
+import { toFailedResponse } from './failure';
 import { untilEverybodyLeft } from './logout';
 
 /** The answer has brought no session, whatever its status. */
@@ -125,7 +125,7 @@ function* attempt(pedido: PedidoLogin) {
     isAccepted = true;
     yield call(signIn, pedido, payload);
   } catch (error) {
-    const failure = toFailure(error);
+    const failure = toFailedResponse(error);
     const isInDoubt = isAccepted || failure.delivery === 'lost';
     tellFailure(failure, isInDoubt && 'whenLost' in pedido ? pedido.whenLost : undefined);
     yield put(setLoginError(failure));

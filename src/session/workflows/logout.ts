@@ -7,7 +7,7 @@ import { type PedidoLogout, setLogoutError, setLogoutLoading } from '../../core/
 import type { Rota } from '../../core/types';
 import { clearMember } from './clearMember';
 import { withoutCredentials } from './credentials';
-import { toFailure } from './failure';
+import { toFailedResponse } from './failure';
 
 const PAUSE_MS = 1000;
 /** The longest time that a logout waits for each server. */
@@ -49,7 +49,7 @@ function* leave(pedido: PedidoLogout) {
     yield call(createApi().doRequest, rota);
     yield* clearMember(pedido.limpaBiometria);
   } catch (error) {
-    yield put(setLogoutError(toFailure(error).message));
+    yield put(setLogoutError(toFailedResponse(error).message));
     yield* clearMember();
   }
 }

@@ -17,7 +17,7 @@ interface Autorizacao {
 type Answer = Talvez<{ status?: boolean; data?: Talvez<Partial<Autorizacao>> }>;
 
 /** Either `data` or `error` is set. */
-export interface Outcome {
+export interface AuthorisationResult {
   data?: Autorizacao;
   error?: ResponseApi;
 }
@@ -27,9 +27,9 @@ interface Attendance {
   tipoMeeting?: number;
 }
 
-const granted: Outcome = { data: { autorizado: true } };
+const granted: AuthorisationResult = { data: { autorizado: true } };
 
-async function request(idAgenda: Attendance['idAgenda']): Promise<Outcome> {
+async function request(idAgenda: Attendance['idAgenda']): Promise<AuthorisationResult> {
   const api = new BaseApi(EnumFuncionalidade.MinhasConsultas);
   const rota = { urlBase: 'obterAutorizacaoTeleconsulta', path: '' };
   const response = await api.load<Answer>(rota, {}, { idAgenda });
@@ -56,7 +56,7 @@ export function useIsFree(tipoMeeting: Attendance['tipoMeeting']) {
 export function useObterAutorizacao({ idAgenda, tipoMeeting, autorizado }: Attendance & { autorizado?: boolean } = {}) {
   const checksUrgentCare = useSelector(getVerificaAutorizacaoPA);
   const isFree = useIsFree(tipoMeeting);
-  const [state, setState] = useState<Outcome & { loading: boolean }>({ loading: false });
+  const [state, setState] = useState<AuthorisationResult & { loading: boolean }>({ loading: false });
   const [attempt, setAttempt] = useState(0);
 
   const getAutorizacao = useCallback(

@@ -11,7 +11,7 @@ import { useStackNavigation } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
 import type { ResponseApi, Talvez } from '../../core/types';
 import { useIsInFront } from '../../platform/modal';
-import { type Outcome, useObterAutorizacao } from '../authorisation/useObterAutorizacao';
+import { type AuthorisationResult, useObterAutorizacao } from '../authorisation/useObterAutorizacao';
 import { useAgenda } from '../panel';
 
 type Params = TelecareRoutes['SalaEsperaTelecare'];
@@ -45,7 +45,7 @@ export function useAdmission(
     if (!isUnavailable(error)) onAnswered();
   });
 
-  function decide({ data, error }: Outcome, admit: () => void) {
+  function decide({ data, error }: AuthorisationResult, admit: () => void) {
     if (data?.autorizado) return admit();
     if (isUnavailable(error)) return setTrouble(error);
     navigation.replace('AutorizationError', {
@@ -62,7 +62,7 @@ export function useAdmission(
     [isShown, dataHora, minutes, idAgenda, tipoMeeting],
   );
   const [passed, setPassed] = useState<typeof check>();
-  const onChecked = useEffectEvent((outcome: Outcome) => decide(outcome, () => setPassed(check)));
+  const onChecked = useEffectEvent((outcome: AuthorisationResult) => decide(outcome, () => setPassed(check)));
 
   useEffect(() => {
     if (!check) return;

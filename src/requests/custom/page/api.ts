@@ -5,9 +5,9 @@ import { store } from '../../../core/store';
 import type { ResponseApi } from '../../../core/types';
 import type { ConfigEspecifica } from '../types';
 
-type Outcome = { chavePasse: string; error?: undefined } | { chavePasse?: undefined; error: ResponseApi };
+type KeyResult = { chavePasse: string; error?: undefined } | { chavePasse?: undefined; error: ResponseApi };
 
-const failure = (response: ResponseApi): Outcome => ({ error: response.status ? responseError() : response });
+const failure = (response: ResponseApi): KeyResult => ({ error: response.status ? responseError() : response });
 
 async function askKey({ idFuncionalidade, parametros }: ConfigEspecifica, urlBase: string, who: object) {
   const answer = await new BaseApi(idFuncionalidade).doRequest<{ data?: string | number }>(
@@ -38,7 +38,7 @@ function gerarOcorrencia({ idFuncionalidade, rotas, parametros }: ConfigEspecifi
 }
 
 /** Gets the key that opens an operator's page. For members, a request is created first, each time. */
-export async function obterChavePasse(config: ConfigEspecifica): Promise<Outcome> {
+export async function obterChavePasse(config: ConfigEspecifica): Promise<KeyResult> {
   if (!hasValidUser(store.getState())) return askKey(config, 'chavePasseVisitante', { visitante: true });
   const response = judgeSending(await gerarOcorrencia(config));
   const { id_ocorrencia, protocolo } = (response.status && response.data.data) || {};
