@@ -59,6 +59,15 @@ describe('the list', () => {
     await screen.findAllByText('Realizada');
   });
 
+  test('loads again if the operator asks for other months while it is open', async () => {
+    await openList();
+    const config = { idFuncionalidade: '53', ...store.getState().configFuncionalidade53?.data };
+    const parametros = { ...config.parametros, rangeDataListaConsultas: 3 };
+    await act(() => void store.dispatch(setConfigFuncionalidadeSuccess('53', { ...config, parametros })));
+    await waitFor(() => expect(lists()).toHaveLength(2));
+    expect(lists()[1]).toEqual({ dataInicial: addMonthsFromToday(-3), dataFinal: addMonthsFromToday(3) });
+  });
+
   test('offers no second cancellation of an appointment while no server answers, but still that of others', async () => {
     await openList();
     const before = screen.getAllByText('CANCELAR').length;

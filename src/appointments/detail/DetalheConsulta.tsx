@@ -23,8 +23,7 @@ export function DetalheConsulta({ route }: StackScreenProps<ConsultasRoutes, 'De
   const detalhe = config.route('detalheConsulta');
   const request = useFetchData({
     ...detalhe,
-    // Loads again when the routes change.
-    configurado: detalhe.rota && JSON.stringify(config.rotasFuncionalidade),
+    dependsOn: JSON.stringify(config.rotasFuncionalidade),
     renewsOnReturnTo: 'screen',
     // A link or a notification writes the same id as text.
     subject: String(idAgenda),

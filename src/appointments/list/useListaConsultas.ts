@@ -21,7 +21,7 @@ export function useListaConsultas(
   return useFetchData({
     ...route,
     ...renewal,
-    configurado: route.rota && JSON.stringify([config.rotasFuncionalidade, months]),
+    dependsOn: JSON.stringify([config.rotasFuncionalidade, months]),
     payload: { dataInicial: subMonthsFromToday(months), dataFinal: addMonthsFromToday(months) },
     formatPayloadEntrada: toLista,
   });

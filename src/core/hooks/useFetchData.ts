@@ -66,9 +66,9 @@ async function request<Data, Received>(inputs: FetchInputs<Data, Received>, show
 export function useFetchData<Data = unknown, Received = Data>(inputs: FetchInputs<Data, Received> = {}) {
   const missingRoute = !inputs.rota;
   // A route that arrives later loads too.
-  const configurado = inputs.configurado && missingRoute ? 'without a route' : inputs.configurado;
+  const dependsOn = `${missingRoute} ${inputs.dependsOn}`;
   return {
-    ...useLoad<Data>({ ...inputs, configurado, load: (shown) => request(inputs, shown) }),
+    ...useLoad<Data>({ ...inputs, dependsOn, load: (shown) => request(inputs, shown) }),
     missingRoute,
   };
 }

@@ -21,12 +21,14 @@ export interface LoadInputs<Data> {
    * like an empty list, and must not take away what is shown.
    */
   load: (shown?: Data) => Promise<Loaded<Data>>;
-  /** Loads once this is truthy, and again whenever it changes to another truthy value. */
-  configurado?: unknown;
+  /** Loads once this is true. If it is left out, only what has become stale loads by itself. */
+  configurado?: boolean;
   /** What the screen before has loaded already. It loads again only once it is stale. */
   given?: Given<Data>;
   /** What the data is about: a record's id, a month. If it changes, the data is dropped and loaded again. */
   subject?: Talvez<string | number>;
+  /** What else decides the answer: a period, the operator's routes. If it changes, the data stay while they load again. */
+  dependsOn?: string;
   /** Whose data these are. They load again when something that was sent has changed them. */
   idFuncionalidade?: Talvez<string>;
   /**
@@ -74,7 +76,7 @@ const begin = <Data>(given?: Given<Data>): OwnState<Data> =>
  * shown stays until a server has something to say about it.
  */
 export function useLoad<Data>(inputs: LoadInputs<Data>): Loading<Data> {
-  const { configurado, given, subject, renewsOnReturnTo } = inputs;
+  const { configurado, given, subject, dependsOn, renewsOnReturnTo } = inputs;
   const screen = use(NavigationContext);
   const [{ staleSince, ...shown }, setState] = useState(() => begin(given));
   const [shownSubject, setShownSubject] = useState(subject);
@@ -120,13 +122,13 @@ export function useLoad<Data>(inputs: LoadInputs<Data>): Loading<Data> {
     return run(false);
   }, [showLoading, run]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another subject loads too.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these load again when they change.
   useEffect(() => {
     if (!configurado || latest.current.given) return;
     showLoading();
     // Earlier data may be those of another period.
     void run(false, null);
-  }, [configurado, subject, showLoading, run]);
+  }, [configurado, subject, dependsOn, showLoading, run]);
 
   const markStale = useCallback(() => {
     // Read now: a load that begins in the same moment is later than the change.

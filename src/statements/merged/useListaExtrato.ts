@@ -42,7 +42,8 @@ export function useListaExtrato<Registro extends object>(
 
   const lista: Loading<Listas<Registro>> = useLoad({
     idFuncionalidade: tipo.idFuncionalidade,
-    configurado: config.configurado && Boolean(rota) && (chosen ? JSON.stringify(chosen) : 'default period'),
+    configurado: config.configurado && Boolean(rota),
+    dependsOn: JSON.stringify(chosen),
     renewsOnReturnTo: 'screen',
     load,
   });

@@ -97,6 +97,18 @@ describe('the list', () => {
     expect(periods()).toEqual([around(6), around(6), around(1), around(6)]);
   });
 
+  test('stays on the screen while a chosen period loads, and keeps all records for its history', async () => {
+    await openList();
+    services.set(lista, { delay: 600 }, 1);
+    await tap('30 dias');
+    await waitFor(() => expect(periods()).toHaveLength(2));
+    const older = () => screen.queryByText('Urgência odontológica', { includeHiddenElements: true });
+    expect(older()).toBeTruthy();
+    await waitFor(() => expect(older()).toBeNull());
+    await tap('Histórico');
+    await screen.findByText('Urgência odontológica');
+  });
+
   /** Waits for the answers too, because a history that opens before them loads again itself. */
   async function returnToList() {
     const before = periods().length;

@@ -114,7 +114,7 @@ function Room({ onRetry, ...params }: Params & { onRetry: () => void }) {
   const { hasPermission } = useMeetingPermissions();
   // Also at a return, since the real-time service may be down.
   const load = useFetchMeetingData(idMeeting, {
-    configurado: hasPermission && idMeeting,
+    configurado: hasPermission && Boolean(idMeeting),
     given: data && { data },
     renewsOnReturnTo: 'application',
   });
