@@ -5,7 +5,7 @@ export { ItemList } from './conversation/ItemList';
 export { TabContent, TabVazia } from './conversation/TabContent';
 export { getAnexos, useAnotacoes } from './conversation/useAnotacoes';
 export { RenderizadorFuncionalidadeEspecifica } from './custom/RenderizadorFuncionalidadeEspecifica';
-export { useLeave } from './custom/useLeave';
+export { useCloseScreen } from './custom/useCloseScreen';
 export { formatBenefiarioDetalheSolicitacao } from './detail/beneficiario';
 export { DetalheSolicitacao } from './detail/DetalheSolicitacao';
 export * from './hosted';

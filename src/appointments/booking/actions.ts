@@ -3,12 +3,12 @@ import type { ConfiguracoesAgenda } from '../types';
 import type {
   ConsultaGravada,
   ContratoPermissoes,
+  DadosNovaConsulta,
   Descrito,
   DiaAgenda,
   Horario,
   InicioAlteracaoResponsavel,
   Local,
-  NovaConsulta,
   PessoaAgendamento,
   Profissional,
   ResponsavelAgendamento,
@@ -28,7 +28,7 @@ interface Pedido {
 /** What the member may book. Needed when another booking follows this one. */
 export const setConfiguracoesAgenda = (configuracoesAgenda: Talvez<ConfiguracoesAgenda>) =>
   ({ type: 'MINHAS_CONSULTAS:SET_CONFIGURACOES_AGENDA', payload: { configuracoesAgenda } }) as const;
-export const setTipoAgenda = (tipoAgenda: NovaConsulta['tipoAgenda']) =>
+export const setTipoAgenda = (tipoAgenda: DadosNovaConsulta['tipoAgenda']) =>
   ({ type: 'MINHAS_CONSULTAS:SET_TIPO_AGENDA', payload: { tipoAgenda } }) as const;
 export const setPaciente = (paciente: PessoaAgendamento) =>
   ({ type: 'MINHAS_CONSULTAS:SET_PACIENTE', payload: { paciente } }) as const;

@@ -1,6 +1,6 @@
 import { filledFields } from '../../core/helpers/values';
 import type { Talvez } from '../../core/types';
-import type { ConsultaGravada, NovaConsulta } from './types';
+import type { ConsultaGravada, DadosNovaConsulta } from './types';
 
 const fill = <Part extends object>(answered: Talvez<Part>, chosen: Part): Part => ({
   ...chosen,
@@ -8,7 +8,7 @@ const fill = <Part extends object>(answered: Talvez<Part>, chosen: Part): Part =
 });
 
 /** The booking as the server has recorded it. What its answer leaves out is as the member chose it. */
-export function fillGaps(answered: ConsultaGravada, chosen: NovaConsulta) {
+export function fillGaps(answered: ConsultaGravada, chosen: DadosNovaConsulta) {
   const { nome, conselho } = chosen.profissional;
   const { descricao, servico } = chosen.especialidade;
   return {

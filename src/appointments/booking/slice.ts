@@ -5,10 +5,10 @@ import type * as actions from './actions';
 import type {
   ConsultaGravada,
   ContratoPermissoes,
+  DadosNovaConsulta,
   DiaAgenda,
   FluxoAlteracaoResponsavel,
   Local,
-  NovaConsulta,
 } from './types';
 
 type BookingAction = ReturnType<(typeof actions)[keyof typeof actions]>;
@@ -22,7 +22,7 @@ interface BookingState {
   profissionaisAgendas: DiaAgenda[];
   loadingProfissionaisAgendas: boolean;
   errorProfissionaisAgendas: string | null;
-  novaConsulta: NovaConsulta;
+  novaConsulta: DadosNovaConsulta;
   fluxoAlterarReponsavelAtendimento: FluxoAlteracaoResponsavel;
   beneficiariosPermissoes: ContratoPermissoes[];
   configuracoesAgenda?: Talvez<ConfiguracoesAgenda>;
@@ -31,7 +31,7 @@ interface BookingState {
 const paciente = { chaveUnica: '', numeroContrato: '', integracao: {} };
 const responsavelAtendimento = { ...paciente, permissoesApp: {} };
 
-const blank: NovaConsulta = {
+const blank: DadosNovaConsulta = {
   tipoAgenda: { id: '', descricao: '' },
   paciente,
   responsavelAtendimento,
@@ -68,7 +68,7 @@ const initialState: BookingState = {
 
 const toLocal = ({ id, descricao, endereco }: Local): Local => ({ id, descricao, endereco });
 
-function changesOfEspecialidade({ especialidade }: NovaConsulta, action: BookingAction) {
+function changesOfEspecialidade({ especialidade }: DadosNovaConsulta, action: BookingAction) {
   switch (action.type) {
     case 'MINHAS_CONSULTAS:SET_ESPECIALIDADE': {
       const { id, descricao } = action.payload.especialidade;
@@ -85,7 +85,10 @@ function changesOfEspecialidade({ especialidade }: NovaConsulta, action: Booking
   }
 }
 
-function changesOfLocal({ local, locais }: NovaConsulta, action: BookingAction): Partial<NovaConsulta> | undefined {
+function changesOfLocal(
+  { local, locais }: DadosNovaConsulta,
+  action: BookingAction,
+): Partial<DadosNovaConsulta> | undefined {
   switch (action.type) {
     case 'MINHAS_CONSULTAS:CLEAN_LOCAL':
       return { localIndefinido: true, local: blank.local };
@@ -103,7 +106,7 @@ function changesOfLocal({ local, locais }: NovaConsulta, action: BookingAction):
   }
 }
 
-function changesOfChoices(action: BookingAction): Partial<NovaConsulta> | undefined {
+function changesOfChoices(action: BookingAction): Partial<DadosNovaConsulta> | undefined {
   switch (action.type) {
     case 'MINHAS_CONSULTAS:SET_TIPO_AGENDA':
     case 'MINHAS_CONSULTAS:SET_PACIENTE':

@@ -70,7 +70,7 @@ export interface DiaAgenda {
 }
 
 /** The booking in progress. */
-export interface NovaConsulta {
+export interface DadosNovaConsulta {
   tipoAgenda: { id: string; descricao: string };
   paciente: PessoaAgendamento;
   responsavelAtendimento: ResponsavelAgendamento;

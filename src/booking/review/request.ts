@@ -1,6 +1,7 @@
-import { enumIDTipoConsulta, type NovaConsulta, type PessoaAgendamento } from '../../appointments';
+import { type DadosNovaConsulta, enumIDTipoConsulta, type PessoaAgendamento } from '../../appointments';
 
-export const isInPerson = ({ tipoAgenda }: NovaConsulta) => tipoAgenda.id === enumIDTipoConsulta['Consulta presencial'];
+export const isInPerson = ({ tipoAgenda }: DadosNovaConsulta) =>
+  tipoAgenda.id === enumIDTipoConsulta['Consulta presencial'];
 
 const toPerson = ({ nome, chaveUnica, numeroContrato, integracao }: PessoaAgendamento) => ({
   nome,
@@ -9,7 +10,7 @@ const toPerson = ({ nome, chaveUnica, numeroContrato, integracao }: PessoaAgenda
   integracao,
 });
 
-export const toRequest = (consulta: NovaConsulta) => ({
+export const toRequest = (consulta: DadosNovaConsulta) => ({
   tipoAgenda: consulta.tipoAgenda.id,
   paciente: toPerson(consulta.paciente),
   responsavelAtendimento: toPerson(consulta.responsavelAtendimento),
@@ -22,5 +23,5 @@ export const toRequest = (consulta: NovaConsulta) => ({
   dataHora: consulta.agenda.dataHora,
 });
 
-export const isTeleconsultaForAnother = ({ tipoAgenda, paciente }: NovaConsulta, member?: string) =>
+export const isTeleconsultaForAnother = ({ tipoAgenda, paciente }: DadosNovaConsulta, member?: string) =>
   tipoAgenda.id === enumIDTipoConsulta.Teleconsulta && paciente.chaveUnica !== member;

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import {
   BlocksSkeleton,
-  type NovaConsulta,
+  type DadosNovaConsulta,
   ProfessionalList,
   useBreadcrumbs,
   useConfigConsultas,
@@ -20,7 +20,7 @@ import { useHorario } from './useHorario';
 const PLACE_STEP = 4;
 
 /** A search by name leaves out the place that was chosen before. Then the trail doesn't name it beside these times. */
-function useTrailWithoutPlace({ nomeProfissional, localIndefinido, local }: NovaConsulta) {
+function useTrailWithoutPlace({ nomeProfissional, localIndefinido, local }: DadosNovaConsulta) {
   const { updateOption } = useBreadcrumbs();
   const isLeftOut = Boolean(nomeProfissional) && !localIndefinido;
   const hide = useCallback(() => {

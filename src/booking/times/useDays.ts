@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import {
+  type DadosNovaConsulta,
   type DiaAgenda,
-  type NovaConsulta,
   toDays,
   unlessOver,
   useConfigConsultas,
@@ -13,7 +13,7 @@ import type { Talvez } from '../../core/types';
 const daysOf = (answer: Talvez<{ profissionaisAgendas?: Talvez<DiaAgenda[]> }>) => toDays(answer?.profissionaisAgendas);
 
 /** A search by name finds professionals at any place, whatever place was chosen before. */
-export const criteriaOf = ({ localIndefinido, local, especialidade, nomeProfissional }: NovaConsulta) => ({
+export const criteriaOf = ({ localIndefinido, local, especialidade, nomeProfissional }: DadosNovaConsulta) => ({
   idLocal: localIndefinido || nomeProfissional ? null : local.id,
   idEspecialidade: especialidade.id,
   idServico: especialidade.servico.idServico,

@@ -2,14 +2,14 @@ import { DinamicHeader, RenderTermo, ScreenFrame } from '../../components';
 import { EnumFuncionalidade } from '../../core/functionalities/ids';
 import { useReplace } from '../../core/navigation/useReplace';
 import { useSelector } from '../../core/store';
-import { useLeave } from '../../requests';
+import { useCloseScreen } from '../../requests';
 import { getParametros } from '../config';
 import type { APSRoutes } from '../routes';
 
 export function TermodeUso() {
   const { idTermoUsoAdesao } = useSelector(getParametros);
   const replace = useReplace<APSRoutes>();
-  const leave = useLeave();
+  const leave = useCloseScreen();
   return (
     <ScreenFrame header={<DinamicHeader title="Termos de uso" />}>
       <RenderTermo

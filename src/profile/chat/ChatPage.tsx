@@ -1,6 +1,6 @@
 import { DinamicHeader, WebView } from '../../components';
 import type { WebPageProps } from '../../platform/webview';
-import { chatPage, PageRoom, SiteHeader, useLeave, useOwnPages, usePageLoad } from '../../requests';
+import { chatPage, PageRoom, SiteHeader, useCloseScreen, useOwnPages, usePageLoad } from '../../requests';
 import { getUrlComando, getZornaData, isUrlComando, URL_COMANDO, type ZornaData } from './protocol';
 
 interface ChatPageProps extends Required<Pick<WebPageProps, 'onMessage'>> {
@@ -12,7 +12,7 @@ interface ChatPageProps extends Required<Pick<WebPageProps, 'onMessage'>> {
 
 /** Shows the chat's page. The page sends commands to the application by opening special addresses. */
 export function ChatPage({ uri, onCapture, onMessage, afterFiles }: ChatPageProps) {
-  const leave = useLeave();
+  const leave = useCloseScreen();
   const { page, isElsewhere, goBackOr, onShown, onNavigationStateChange, fromOwn, ifShown } = useOwnPages(uri);
   const { state, events } = usePageLoad();
 

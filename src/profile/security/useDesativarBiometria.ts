@@ -1,7 +1,7 @@
 import { getTextosLogin } from '../../core/config';
 import type { Outcome } from '../../core/navigation/outcome';
 import { useSelector } from '../../core/store';
-import { endedByMember, isAndroid, useBiometrics } from '../../session/biometrics';
+import { endedByMember, runsAsAndroid, useBiometrics } from '../../session/biometrics';
 import { useQuestion, useSending, useSingleRun } from '../../ui/hooks';
 
 /** Switches biometric login off, after asking. */
@@ -17,7 +17,7 @@ export function useDesativarBiometria() {
     return { failed: { title: 'Atenção', message: 'Não foi possível desabilitar a biometria' }, response: undefined };
   });
   const { run } = useSingleRun(async () => {
-    if (isAndroid() && (await callBiometricPrompt()).error) return;
+    if (runsAsAndroid() && (await callBiometricPrompt()).error) return;
     await send();
   });
 

@@ -6,7 +6,7 @@ import { useSelector } from '../../core/store';
 import type { Talvez } from '../../core/types';
 import { useStyles } from '../../ui/theme';
 import { COMANDOS, type MensagemChatBot } from '../custom/chatbot/protocol';
-import { useLeave } from '../custom/useLeave';
+import { useCloseScreen } from '../custom/useCloseScreen';
 import { readMessage } from '../hosted/messages';
 import { PageRoom } from '../hosted/PageRoom';
 import { SiteHeader } from '../hosted/SiteHeader';
@@ -19,7 +19,7 @@ export function ConversasChatBot({ protocolo }: { protocolo: Talvez<string | num
   const rota = useSelector(getRotaChatBotWeb);
   const token = useSelector(getTokenUsuarioLogado);
   const { downloading, downloadFile } = usePageDownload();
-  const leave = useLeave();
+  const leave = useCloseScreen();
   const { page, isElsewhere, goBackOr, onShown, onNavigationStateChange, fromOwn } = useOwnPages(rota ?? '');
   if (!rota) return <ErrorComponent />;
 

@@ -16,8 +16,8 @@ import { SolicitacoesStack } from '../lists/stacks';
 import { ChatBot } from './chatbot/ChatBot';
 import { FuncionalidadeWebview } from './page/FuncionalidadeWebview';
 import type { EspecificaParams } from './routes';
+import { useCloseScreen } from './useCloseScreen';
 import { useConfig } from './useConfig';
-import { useLeave } from './useLeave';
 
 interface TermoUsoProps {
   idTermoUso?: string;
@@ -48,7 +48,7 @@ function useRenderizadorFuncionalidadeEspecifica(params: EspecificaParams = {}) 
   const { config, loading, error, refetch } = useConfig(id);
   const { getInfoFuncionalidade } = useFuncionalidade(id);
   const isMember = useSelector(hasValidUser);
-  const leave = useLeave();
+  const leave = useCloseScreen();
   const isSeen = useHasBeenSeen();
   const [acceptedFor, setAcceptedFor] = useState<string>();
   const page = usePageLoad();

@@ -1,4 +1,4 @@
 export { Biometria } from './Biometria';
-export { disableBiometria, isAndroid } from './operations';
+export { disableBiometria, runsAsAndroid } from './operations';
 export { EnumSetupBiometria, endedByMember } from './types';
 export { useBiometrics } from './useBiometrics';

@@ -21,15 +21,18 @@ const credentials = SecutiryStorageService.getInstance();
 
 const { VALIDO, INVALIDO } = EnumBiometricSessionStatus;
 
-/** On Android, sensors differ in strength, and the key pair signs only after the sensor's prompt. */
-export const isAndroid = () => build.platformName === 'android';
+/**
+ * On Android, sensors differ in strength, and the key pair signs only after the sensor's prompt. The browser plays an Android
+ * phone here.
+ */
+export const runsAsAndroid = () => build.platformName === 'android';
 
 /** Resolves when `checkSensor` can answer. */
 export const { sensorAsked } = service;
 
 export function checkSensor(): boolean {
   const { available, biometricStrength } = service.sensorInfo;
-  return available && (!isAndroid() || biometricStrength === 'strong');
+  return available && (!runsAsAndroid() || biometricStrength === 'strong');
 }
 
 export const verifyKeys = () => service.verifyKeys();
@@ -84,7 +87,7 @@ let replacement: { of: string; token: string } | undefined;
 
 /** Signs in the member who switched biometrics on. */
 export async function doLoginBiometric(): Promise<Result<null>> {
-  const presence = isAndroid() ? await verifyKeys() : { error: null };
+  const presence = runsAsAndroid() ? await verifyKeys() : { error: null };
   if (presence.error) return { data: null, error: presence.error };
   const stored = await credentials.getBiometricToken();
   if (stored.error) return stored;

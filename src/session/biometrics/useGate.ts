@@ -14,7 +14,7 @@ import {
   disableBiometria,
   doLoginBiometric,
   hasBiometricToken,
-  isAndroid,
+  runsAsAndroid,
   sensorAsked,
   verifyKeys,
 } from './operations';
@@ -65,7 +65,7 @@ export function useBiometricAccess() {
 
   const unlock = useSingleRun(async () => {
     const isSameSession = rememberSession();
-    const { error } = isAndroid() ? await verifyKeys() : await hasBiometricToken();
+    const { error } = runsAsAndroid() ? await verifyKeys() : await hasBiometricToken();
     if (!isSameSession()) return;
     if (error) return handleFailure(error, { logout: true });
     // The stored setting may have been lost, but the lock proves that biometrics was on.

@@ -76,7 +76,7 @@ export function filterBeneficiario<Item extends object>(
 /** The chosen people and whole contracts, in one list. */
 type SelecaoFamiliar = readonly EntradaFamiliar[] | null | undefined;
 
-export const isContrato = (entrada: EntradaFamiliar, contrato: EntradaFamiliar['contrato']) =>
+export const isWholeContrato = (entrada: EntradaFamiliar, contrato: EntradaFamiliar['contrato']) =>
   Boolean(entrada.contrato) && entrada.contrato === contrato;
 
 export const isSelectedBeneficiarioFiltroComponent = (id: EntradaFamiliar['id'], selecionados: SelecaoFamiliar) =>
@@ -85,7 +85,7 @@ export const isSelectedBeneficiarioFiltroComponent = (id: EntradaFamiliar['id'],
 export const isSelectedContratoFiltroComponent = (
   contrato: EntradaFamiliar['contrato'],
   selecionados: SelecaoFamiliar,
-) => isFilledList<EntradaFamiliar>(selecionados) && selecionados.some((entrada) => isContrato(entrada, contrato));
+) => isFilledList<EntradaFamiliar>(selecionados) && selecionados.some((entrada) => isWholeContrato(entrada, contrato));
 
 const asList = (selecionado: SelecaoFamiliar) => (isFilledList<EntradaFamiliar>(selecionado) ? selecionado : []);
 
@@ -104,15 +104,15 @@ export function withPeople(selecionado: SelecaoFamiliar, secoes: readonly SecaoF
 export function toggleBeneficiario(selecionado: SelecaoFamiliar, pessoa: FamiliarLinha): EntradaFamiliar[] {
   const lista = asList(selecionado);
   if (!lista.some(({ id }) => id === pessoa.id)) return [...lista, pessoa];
-  return lista.filter((entrada) => entrada.id !== pessoa.id && !isContrato(entrada, pessoa.numeroContrato));
+  return lista.filter((entrada) => entrada.id !== pessoa.id && !isWholeContrato(entrada, pessoa.numeroContrato));
 }
 
 /** Adds or removes a contract with all its people. */
 export function toggleContrato(selecionado: SelecaoFamiliar, secao: SecaoFamiliar): EntradaFamiliar[] {
   const lista = asList(selecionado);
   const { contrato, data } = secao;
-  if (lista.some((entrada) => isContrato(entrada, contrato))) {
-    return lista.filter((entrada) => !isContrato(entrada, contrato) && entrada.numeroContrato !== contrato);
+  if (lista.some((entrada) => isWholeContrato(entrada, contrato))) {
+    return lista.filter((entrada) => !isWholeContrato(entrada, contrato) && entrada.numeroContrato !== contrato);
   }
   const outros = data.filter((pessoa) => !lista.some(({ id }) => id === pessoa.id));
   return [...lista, { ...secao, data: null }, ...outros];

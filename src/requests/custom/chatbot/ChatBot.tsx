@@ -12,7 +12,7 @@ import { useStyles } from '../../../ui/theme';
 import { BAIXANDO_ARQUIVO, chatPage, PageRoom, SiteHeader, useOwnPages, usePageLoad } from '../../hosted';
 import type { EspecificaParams } from '../routes';
 import type { ConfigEspecifica } from '../types';
-import { useLeave } from '../useLeave';
+import { useCloseScreen } from '../useCloseScreen';
 import { useAppState, useKeyboardGlobals } from './pageScripts';
 import { enumPlataforma } from './protocol';
 import { Skeleton, useSkeleton } from './Skeleton';
@@ -56,7 +56,7 @@ function useAddress({ idFuncionalidade, taskRequestId }: InstanciaProps) {
 function ChatBotInstancia(props: InstanciaProps) {
   const styles = useStyles(getStyles);
   const uri = useAddress(props);
-  const leave = useLeave();
+  const leave = useCloseScreen();
   const { page, isElsewhere, goBackOr, onShown, onNavigationStateChange, fromOwn } = useOwnPages(uri ?? '');
   const { loadingDownload, loadingSkeleton, onPostMessageHandler, showUploadComponent, ...upload } =
     useChatBotHandler();

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { DocumentsManagerProps } from '../../../../kelvardi';
 import { toAwsS3Config, uploadNotices, useDebouncedMessages, usePageDownload } from '../../hosted';
 import { sendNotice } from '../../hosted/uploads';
-import { useLeave } from '../useLeave';
+import { useCloseScreen } from '../useCloseScreen';
 import { type Captura, COMANDOS, type MensagemChatBot } from './protocol';
 
 const DEBOUNCE_MS = 500;
@@ -13,7 +13,7 @@ const isKept = (waiting: Partial<MensagemChatBot>, next: Partial<MensagemChatBot
 
 /** Carries out the commands of the chatbot's page. */
 export function useChatBotHandler() {
-  const leave = useLeave();
+  const leave = useCloseScreen();
   const { downloading, downloadFile, afterFiles } = usePageDownload();
   const [loadingSkeleton, setLoadingSkeleton] = useState(true);
   const [showUploadComponent, setShowUploadComponent] = useState(false);

@@ -9,7 +9,7 @@ import type { ResponseApi } from '../../../core/types';
 import { links } from '../../../platform/links';
 import { useIsInFront } from '../../../platform/modal';
 import { type ConfigEspecifica, EnumTipoWebview } from '../types';
-import { useLeave } from '../useLeave';
+import { useCloseScreen } from '../useCloseScreen';
 import { obterChavePasse } from './api';
 
 interface Opening {
@@ -33,7 +33,7 @@ async function findAddress(config: ConfigEspecifica): Promise<Opening> {
 export function useChavePasse(config: ConfigEspecifica) {
   const { canGoBack } = useNavigation();
   const { key } = useRoute();
-  const leave = useLeave();
+  const leave = useCloseScreen();
   const isExternal = toNumber(config.parametros?.AberturaWebviewMobile, undefined) === EnumTipoWebview.externa;
   const [attempt, setAttempt] = useState(0);
   const [opening, setOpening] = useState<Opening & { attempt?: number }>({});

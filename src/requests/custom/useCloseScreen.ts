@@ -6,7 +6,7 @@ import { runOnce } from '../../core/navigation/service';
  * Closes this screen, and only this one. In a tab it can't close: there it begins anew once the member has left it, and
  * shows nothing before the next visit. That isn't about the same task any more.
  */
-export function useLeave() {
+export function useCloseScreen() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { key, params } = useRoute();
   const beginAnew = () => {
