@@ -14,7 +14,7 @@ async function gapBetween(upper: Locator, lower: Locator) {
 async function fillExpense(page: Page, services: Services) {
   const card = page.getByRole('textbox', { name: 'Carteirinha de quem foi atendido' });
   const kind = page.getByRole('radio', { name: 'Remédio' });
-  await card.fill('7788120001');
+  await card.fill('7788120002');
 
   // Pressing this leaves the card number's field, which starts a lookup. The press must count all the same.
   services.set('formRequest', { delay: 1000 }, 1);
@@ -24,7 +24,7 @@ async function fillExpense(page: Page, services: Services) {
   // The form gives a lookup five seconds, which a busy machine may exceed.
   await expect(async () => {
     if (await page.getByText(/^Não foi possivel obter/).isVisible()) await card.press('Tab');
-    await expect(page.getByRole('textbox', { name: /^Nome$/ })).toHaveValue(/^Marina/, { timeout: 6000 });
+    await expect(page.getByRole('textbox', { name: /^Nome$/ })).toHaveValue(/^Caio/, { timeout: 6000 });
   }).toPass();
   await page.getByRole('textbox', { name: 'Valor pago' }).fill('180,00');
 }

@@ -1,3 +1,5 @@
+import { beneficiariosOf, members } from '../../../data/members.ts';
+
 /** Addresses of the operator's own services. Forms reach them through the form service, never directly. */
 export const addresses = {
   planos: 'https://hub.zelumar.example/planos',
@@ -68,11 +70,19 @@ export const medicos = first.flatMap((name, row) =>
   }),
 );
 
+/** Her login data lack it. */
+const nascimentoDaNina = '2021-01-30';
+
 /** People by card number. Dates come as the form fields hold them: day, month and year in digits. */
-export const carteirinhas: Record<string, { pessoa: { nome: string; nascimento: string } }> = {
-  '7788120001': { pessoa: { nome: 'Marina Corvalhes Tourivo', nascimento: '14031986' } },
-  '7788120004': { pessoa: { nome: 'Nina Corvalhes Tourivo', nascimento: '30012021' } },
-};
+export const carteirinhas = Object.fromEntries(
+  members
+    .filter(({ operator }) => operator === 'zelumar')
+    .flatMap(({ payload }) => beneficiariosOf(payload))
+    .map(({ dadosPessoais, dadosDoPlano }) => {
+      const nascimento = (dadosPessoais?.dataNascimento ?? nascimentoDaNina).split('-').reverse().join('');
+      return [dadosDoPlano?.matricula, { pessoa: { nome: dadosPessoais?.nome, nascimento } }];
+    }),
+);
 
 export const ceps: Record<string, { logradouro: string; cidade: { nome: string; uf: string } }> = {
   '88000100': { logradouro: 'Rua das Gaivotas', cidade: { nome: 'Porto do Sal', uf: 'SC' } },
