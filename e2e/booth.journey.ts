@@ -64,7 +64,7 @@ test("a member scans a booth, queues and is cancelled, then opens the partner's 
   await expect(page.getByText('Seu atendimento foi cancelado!')).toBeVisible();
   await tap(page, 'Entendi');
 
-  await openFunctionality(page, 'Pronto atendimento por vídeo');
+  await openFunctionality(page, 'Plantão parceiro');
   const [partner] = await Promise.all([context.waitForEvent('page'), tap(page, /Nina/)]);
   await expect(partner.getByRole('heading', { name: /^Olá, Nina/ })).toBeVisible();
   await partner.close();

@@ -79,11 +79,7 @@ export const zelumar: Operator = {
     memberEntry('3', 'cartao', 'Carteirinha', 'Dash_carteirinha'),
     entry('4', 'rede', 'Rede credenciada', 'Dash_rede'),
     memberEntry('53', 'consultas', 'Minhas consultas', 'Dash_consulta'),
-    {
-      ...memberEntry('60', 'prontoAtendimento', 'Pronto atendimento por vídeo', 'Dash_headset'),
-      label: 'Pronto atendimento',
-      corIcone: '#B3261E',
-    },
+    { ...memberEntry('60', 'prontoAtendimento', 'Plantão parceiro', 'Dash_headset'), corIcone: '#B3261E' },
     {
       ...entry('200', 'financeiro', 'Financeiro', 'Dash_financeiro'),
       tipo: 'grupo',

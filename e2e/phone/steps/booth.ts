@@ -37,7 +37,7 @@ export const steps: Steps = {
 
   "the partner's link goes to the system": async (phone) => {
     await signIn(phone);
-    await openService(phone, 'Pronto atendimento por vídeo');
+    await openService(phone, 'Plantão parceiro');
     await phone.tap(/Nina/);
     const [address] = await phone.until('the link', () => phone.asked(`${phone.linking}.openURL`)[0]);
     assert.match(String(address), /\/parceiro\/./);

@@ -11,7 +11,7 @@ export const configuration: Configuration = {
       prontoAtendimento: zelumarUrgentCare,
     },
     funcionalidades: {
-      // Pronto atendimento por vídeo
+      // Plantão parceiro
       '60': {
         rotas: calls('kxHub', { obtemLinkMagico: '/pronto-atendimento/link' }),
         parametros: { exibeHeader: true, exibeBotaoVoltar: true },
