@@ -9,7 +9,11 @@ const telefone = text('telefone', 'Celular', {
 const email = text('email', 'E-mail', { inputType: 'email', validate: { predefined: 'email' } });
 const nome = text('nome', 'Nome completo', { validate: { required: true } });
 
-const own = [telefone, email].map((field) => ({ ...field, keyCustom: `json.beneficiario.dadosPessoais.${field.key}` }));
+/** Filled with what is known of the patient. */
+export const ownContacts = [telefone, email].map((field) => ({
+  ...field,
+  keyCustom: `json.beneficiario.dadosPessoais.${field.key}`,
+}));
 
 const formsOf = (operator: 'zelumar' | 'brisalva', prefix: string) => {
   const form = (n: number, title: string, components: Field[]): Form => ({
@@ -19,8 +23,8 @@ const formsOf = (operator: 'zelumar' | 'brisalva', prefix: string) => {
     components,
   });
   return {
-    formularioValidarDados: form(1, 'Contato do paciente', own),
-    formularioValidarDadosTeleconsulta: form(2, 'Contato para a teleconsulta', own),
+    formularioValidarDados: form(1, 'Contato do paciente', ownContacts),
+    formularioValidarDadosTeleconsulta: form(2, 'Contato para a teleconsulta', ownContacts),
     formularioOutroContatoTeleconsulta: form(3, 'Outro contato', [nome, telefone, email]),
   };
 };

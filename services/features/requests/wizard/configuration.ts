@@ -22,8 +22,8 @@ const closing = (titulo: string, descricao: string): Step => ({
   mostraProtocolo: true,
 });
 
-const address = (operator: Operator, titulo: string) => ({
-  idForm: requestFormIds[operator].address,
+const filledForm = (idForm: string, titulo: string) => ({
+  idForm,
   titulo,
   descricao: 'Trouxemos o que consta no seu cadastro. Corrija o que mudou.',
 });
@@ -56,7 +56,7 @@ const card = template(
       {
         idSolicitacaoTemplateTipo: '22',
         assunto: 'O cartão não chegou',
-        formulario: address('zelumar', 'Endereço de entrega'),
+        formulario: filledForm(requestFormIds.zelumar.address, 'Endereço de entrega'),
       },
       {
         idSolicitacaoTemplateTipo: '23',
@@ -79,7 +79,7 @@ const withoutKinds = template(
     tipo: 'template_tipo',
     titulo: 'Cadastro',
     solicitacaoTemplateTipo: [],
-    formulario: address('zelumar', 'Novo endereço'),
+    formulario: filledForm(requestFormIds.zelumar.registration, 'Endereço e contatos'),
   },
   updated,
 );
@@ -92,7 +92,11 @@ const ownData = template(
     tipo: 'template_tipo',
     titulo: 'O que quer atualizar?',
     solicitacaoTemplateTipo: [
-      { idSolicitacaoTemplateTipo: '31', assunto: 'Endereço', formulario: address('brisalva', 'Novo endereço') },
+      {
+        idSolicitacaoTemplateTipo: '31',
+        assunto: 'Endereço, e-mail ou telefone',
+        formulario: filledForm(requestFormIds.brisalva.registration, 'Endereço e contatos'),
+      },
       {
         idSolicitacaoTemplateTipo: '32',
         assunto: 'Nome ou documento',

@@ -1,3 +1,4 @@
+import { ownContacts } from '../../booking/flow/forms.ts';
 import { type Field, type Form, formOf, options } from '../../forms/data/definition.ts';
 
 export const requestFormIds = {
@@ -7,6 +8,7 @@ export const requestFormIds = {
     reason: '5f4101000000000000000703',
     contact: '5f4101000000000000000704',
     correction: '5f4101000000000000000705',
+    registration: '5f4101000000000000000706',
   },
   brisalva: {
     address: '5f4202000000000000000701',
@@ -14,6 +16,7 @@ export const requestFormIds = {
     reason: '5f4202000000000000000703',
     contact: '5f4202000000000000000704',
     correction: '5f4202000000000000000705',
+    registration: '5f4202000000000000000706',
   },
 };
 
@@ -37,14 +40,15 @@ const choice = (key: string, label: string, ...labels: string[]): Field => ({
   data: { sourceType: 'values', sourceValues: options(...labels) },
 });
 
+const address = [
+  text('nome', 'Beneficiário', { keyCustom: 'json.beneficiario.dadosPessoais.nome', validate: {} }),
+  text('rua', 'Rua e número', { keyCustom: 'json.integracao.endereco.rua' }),
+  text('cidade', 'Cidade', { keyCustom: 'json.integracao.endereco.cidade' }),
+  text('referencia', 'Ponto de referência', { validate: {} }),
+];
+
 const fields: Record<keyof typeof requestFormIds.zelumar, [nome: string, ...Field[]]> = {
-  address: [
-    'Endereço',
-    text('nome', 'Beneficiário', { keyCustom: 'json.beneficiario.dadosPessoais.nome', validate: {} }),
-    text('rua', 'Rua e número', { keyCustom: 'json.integracao.endereco.rua' }),
-    text('cidade', 'Cidade', { keyCustom: 'json.integracao.endereco.cidade' }),
-    text('referencia', 'Ponto de referência', { validate: {} }),
-  ],
+  address: ['Endereço', ...address],
   documents: [
     'Documento',
     choice('tipo', 'Tipo de documento', 'Identidade', 'Boletim de ocorrência', 'Comprovante de endereço'),
@@ -70,6 +74,7 @@ const fields: Record<keyof typeof requestFormIds.zelumar, [nome: string, ...Fiel
     choice('dado', 'O que está errado?', 'Telefone', 'Endereço', 'Não atende mais'),
     text('correto', 'Qual é a informação certa?', { type: 'textarea', rows: 3 }),
   ],
+  registration: ['Endereço e contatos', ...address, ...ownContacts],
 };
 
 /** Brisalva asks for the kind of document with a list that opens. */
@@ -77,7 +82,7 @@ const asList = (field: Field): Field =>
   field.key === 'tipo' ? { ...field, type: 'select', label: 'Qual destes documentos você quer enviar agora?' } : field;
 
 export const requestForms: Form[] = (['zelumar', 'brisalva'] as const).flatMap((operator) =>
-  (['address', 'documents', 'reason', 'contact', 'correction'] as const).map((purpose) => {
+  (['address', 'documents', 'reason', 'contact', 'correction', 'registration'] as const).map((purpose) => {
     const [nome, ...own] = fields[purpose];
     const components = operator === 'brisalva' ? own.map(asList) : own;
     return { id: requestFormIds[operator][purpose], ...formOf(operator), nome, components };
