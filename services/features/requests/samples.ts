@@ -77,7 +77,7 @@ const withHistory = (operator: Operator, days: number): NewRequest => ({
 const basic = { tipo_ocorrencia_modo_visualizacao: 1 };
 const chat = { tipo_ocorrencia_modo_visualizacao: 3 };
 const chatbot = { tipo_ocorrencia_modo_visualizacao: 4 };
-const { emAnalise, pendente, concluida, negada, cancelada } = statuses;
+const { emAnalise, concluida, negada, cancelada } = statuses;
 
 function ofMarina(): NewRequest[] {
   const [marina, caio, teo, nina, dental] = [0, 1, 2, 3, 4].map((place) => about('marina', place));
@@ -96,7 +96,7 @@ function ofMarina(): NewRequest[] {
     sample(5005, 'cartao', 'Cartão danificado', -21, teo, concluida, withHistory('zelumar', -21)),
     sample(5006, 'cartao', 'Furto ou roubo', -64, marina, concluida),
     sample(5007, 'cartao', 'Perda', -190, nina, cancelada),
-    sample(5008, 'cartao', 'Nome incorreto', -12, dental, pendente, { permite_cancelamento: true }),
+    sample(5008, 'cartao', 'Nome incorreto', -12, dental, emAnalise, { permite_cancelamento: true }),
     sample(5009, 'cadastro', 'Novo endereço', -40, marina, emAnalise, cancellable, {
       solicitacoes: [answers('Seus dados', ownData)],
     }),

@@ -5,7 +5,6 @@ import { inMinutes } from '../../helpers/dates.ts';
 export const statuses = {
   aberta: { status_label: 'Aberta', status_cor: '#1F6FB2' },
   emAnalise: { status_label: 'Em análise', status_cor: '#9A6700' },
-  pendente: { status_label: 'Aguardando você', status_cor: '#B8480B' },
   concluida: { status_label: 'Concluída', status_cor: '#1E7B4D' },
   negada: { status_label: 'Negada', status_cor: '#A61B3C' },
   cancelada: { status_label: 'Cancelada', status_cor: '#666666' },
