@@ -81,9 +81,9 @@ export const accessForms: Form[] = [
         key: 'nascimento',
         type: 'datepicker',
         label: 'Data de nascimento',
+        description: 'O primeiro acesso é para maiores de 16 anos.',
         validate: {
           required: true,
-          errorMessage: 'O primeiro acesso é para maiores de 16 anos.',
           conditional: [
             [
               {
