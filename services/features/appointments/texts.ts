@@ -1,7 +1,7 @@
 /** The texts of the list, the type choice and the detail. Those of the booking steps come with those screens. */
 export const zelumarTexts = {
   tituloErro: 'Nenhuma consulta',
-  textoErro: 'Marque sua próxima consulta por aqui.',
+  textoErro: 'Suas consultas aparecem aqui.',
   textoVazioNenhumaConsultaHoje: 'Nada marcado para hoje.',
   textoVazioProximasConsultas: 'Nenhuma consulta marcada.',
   tituloTelaNovaConsulta: 'Como você quer ser atendido?',

@@ -72,7 +72,7 @@ export const configuration: Configuration = {
           padrao: {
             tipo: '8002',
             rotas: lista('/coparticipacao/resumo'),
-            parametros: { titulo: 'Coparticipação do mês passado' },
+            parametros: { titulo: 'Coparticipação mensal' },
           },
         },
         {

@@ -36,7 +36,7 @@ export const configuration: Configuration = {
             botaoRecuperarSenhaQuestionariolabel: 'Responder a perguntas',
             confirmarCodigoTituloNavegacao: 'Código de confirmação',
             confirmarCodigoCabecalho: 'Digite o código que enviamos. Ele vale por 3 minutos.',
-            confirmarCodigoRodape: 'Não recebeu? Confira também a caixa de spam.',
+            confirmarCodigoRodape: 'Não recebeu? Confira também o spam. Quando o tempo acabar, peça outro código.',
             redefinirSenhaTituloNavegacao: 'Nova senha',
             redefinirSenhaCabecalho: 'Escolha uma senha que você não usa em outro lugar.',
             redefinirSenhaBotaoEnviar: 'Salvar nova senha',
