@@ -48,6 +48,8 @@ test('a member follows a link to the waiting room, talks to a professional and r
   await expect(page.getByText('Consulta finalizada')).toBeVisible();
   expect(reports().at(-1)).toEqual({ evento: 9, idMeeting });
 
+  await page.setViewportSize({ width: 320, height: 568 });
+  await expect(button(page, 'CONCLUÍDO')).toBeInViewport({ ratio: 1 });
   await tap(page, 'CONCLUÍDO');
   await page.getByLabel('4 estrelas').click();
   await tap(page, /^PRÓXIM/);

@@ -25,6 +25,7 @@ export function FinalizaAtendimentoTelecare({
   // Loads the appointment if the call's panel couldn't.
   const isLoading = useAgenda(idAgenda).loading && Boolean(idAgenda);
   const conclude = useConclusion(route.params, agenda);
+  const color = useSelector(getCorPrimariaAplicacao);
   const isUrgent = isProntoAtendimento(tipoMeeting);
   const mayReturn = connectionFailed && !isUrgent && !openedTheApplication(appAberto);
 
@@ -39,7 +40,13 @@ export function FinalizaAtendimentoTelecare({
   return (
     <TintedPage>
       <DinamicHeader closeIcon backHandler={conclude} />
-      <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
+      <Illustration
+        symbol="videocam"
+        badge={connectionFailed ? 'wifi_off' : 'check_circle'}
+        fill={color}
+        style={styles.picture}
+      />
+      <ScrollView tabIndex={0} alwaysBounceVertical={false} style={styles.texts} contentContainerStyle={styles.content}>
         <Heading interrupted={connectionFailed} />
         {isUrgent ? <BoxProntoAtendimento idMeeting={idMeeting} /> : agenda && <BoxConsultaEletiva agenda={agenda} />}
         {!isUrgent && !agenda && !isLoading && !connectionFailed && (
@@ -47,24 +54,22 @@ export function FinalizaAtendimentoTelecare({
             Seu atendimento foi concluido com sucesso. Agradecemos por utilizar nosso serviço.
           </Sans>
         )}
-        <Button decides size="grande" onPress={mayReturn ? backToRoom : conclude} style={styles.button}>
-          {mayReturn ? 'VOLTAR PARA SALA DE ESPERA' : 'CONCLUÍDO'}
-        </Button>
       </ScrollView>
+      <Button decides size="grande" onPress={mayReturn ? backToRoom : conclude} style={styles.button}>
+        {mayReturn ? 'VOLTAR PARA SALA DE ESPERA' : 'CONCLUÍDO'}
+      </Button>
     </TintedPage>
   );
 }
 
 function Heading({ interrupted }: { interrupted?: boolean }) {
   const styles = useStyles(getStyles);
-  const color = useSelector(getCorPrimariaAplicacao);
   const title = useSelector(
     interrupted ? texts.getTituloAtendimentoInterrompido : texts.getTituloAtendimentoFinalizado,
   );
   const text = useSelector(texts.getTextoAtendimentoInterrompido);
   return (
     <View style={styles.heading}>
-      <Illustration symbol="videocam" badge={interrupted ? 'wifi_off' : 'check_circle'} fill={color} />
       <Title text={title} style={styles.title} />
       {interrupted && <Sans style={styles.text}>{text}</Sans>}
     </View>
@@ -73,10 +78,13 @@ function Heading({ interrupted }: { interrupted?: boolean }) {
 
 const getStyles = () =>
   StyleSheet.create({
-    content: { paddingTop: 20, paddingHorizontal: 25, paddingBottom: 30 },
+    // The button stays in sight: where room is short, first the picture shrinks, and then the texts scroll.
+    picture: { flexShrink: 1000, minHeight: 50, alignSelf: 'center', marginTop: 20 },
+    texts: { flexGrow: 0 },
+    content: { paddingTop: 14, paddingHorizontal: 25, paddingBottom: 15 },
     heading: { alignItems: 'center', gap: 14, marginBottom: 24 },
     title: { textAlign: 'center' },
     text: { fontSize: 14, lineHeight: 21, textAlign: 'center' },
     thanks: { marginHorizontal: 20 },
-    button: { width: '100%', marginTop: 30 },
+    button: { width: 'auto', marginTop: 15, marginHorizontal: 25, marginBottom: 30 },
   });

@@ -1,3 +1,4 @@
+import type { ViewStyle } from 'react-native';
 import Svg, { Circle, G, Path } from 'react-native-svg';
 import { paths } from '../icons/paths';
 import type { DrawingProps, SymbolName } from '../icons/SvgIcon';
@@ -23,6 +24,7 @@ interface IllustrationProps extends DrawingProps {
   symbol?: SymbolName;
   badge?: SymbolName;
   viewBox?: string;
+  style?: ViewStyle;
 }
 
 /** A symbol on a soft disc, with a smaller one as its badge. */
@@ -32,10 +34,11 @@ export function Illustration({
   viewBox = '0 0 220 150',
   width = 220,
   height = 150,
+  style,
   ...props
 }: IllustrationProps) {
   return (
-    <Svg viewBox={viewBox} width={width} height={height} aria-hidden {...props}>
+    <Svg viewBox={viewBox} width={width} height={height} aria-hidden style={[style]} {...props}>
       <Circle cx={110} cy={75} r={66} opacity={0.12} />
       <Circle cx={28} cy={52} r={5} opacity={0.25} />
       <Circle cx={40} cy={112} r={3} opacity={0.4} />
