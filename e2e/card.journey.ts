@@ -82,3 +82,27 @@ test.describe('a phone that was held sideways at the start', () => {
     await expect(async () => expect(await scan(page)).toContain('=Téo Corvalhes Tourivo=')).toPass({ timeout: 30_000 });
   });
 });
+
+test.describe('a small phone', () => {
+  test.use({ phone: { width: 360, height: 640, textSize: 1 } });
+
+  test('shows the whole QR code at once, and moves only to keep it in sight', async ({ openAs, context }) => {
+    const page = await openAs('teo');
+    await openFunctionality(page, 'Carteirinha');
+    await tap(page, /Téo Corvalhes/);
+    await tap(page, 'QR Code + Token');
+    await expect(page.getByText(/^\d{6}$/)).toBeVisible();
+    const code = page.getByRole('img', { name: 'QR Code do cartão' });
+    await expect(code).toBeInViewport({ ratio: 1 });
+
+    const notice = page.getByText('Token gerado sem conexão');
+    await context.setOffline(true);
+    await expect(notice).toBeAttached();
+    await expect(code).toBeInViewport({ ratio: 1 });
+
+    await notice.scrollIntoViewIfNeeded();
+    await tap(page, 'Fechar aviso');
+    await expect(notice).toBeHidden();
+    await expect(page.getByText('Tudo pronto')).toBeInViewport({ ratio: 1 });
+  });
+});

@@ -15,6 +15,7 @@ import type { CartaoVirtualRoutes } from '../routes';
 import { useTokenCycle } from '../token/useTokenCycle';
 import { useSeed } from '../useBeneficiario';
 import { Token } from './Token';
+import { useCodeInSight } from './useCodeInSight';
 import { useCodeSize } from './useCodeSize';
 import { useRavinelQRCode } from './useRavinelQRCode';
 
@@ -32,12 +33,13 @@ export function QRCode({ route }: StackScreenProps<CartaoVirtualRoutes, 'CartaoR
   const cycle = useTokenCycle({ seed, chaveUnica: beneficiario.chaveUnica, enabled: utilizaToken, logCategory });
   const text = useRavinelQRCode({ beneficiario })(cycle.token);
   const size = useCodeSize();
+  const codeInSight = useCodeInSight();
   const hasExpired = Boolean(cycle.token) && !cycle.endsAt;
   const titleWithCode = utilizaToken ? 'QR Code + Token' : 'QR Code';
 
   return (
     <ScreenFrame header={<DinamicHeader title={exibeQRCode ? titleWithCode : 'Token'} showLine />}>
-      <ScrollView tabIndex={0} style={{ backgroundColor }} contentContainerStyle={styles.content}>
+      <ScrollView {...codeInSight} tabIndex={0} style={{ backgroundColor }} contentContainerStyle={styles.content}>
         {!cycle.isOnline && !cycle.failed && <BoxHorario />}
         <Sucesso visible={Boolean((cycle.token && !cycle.failed) || (exibeQRCode && !utilizaToken))} />
         <View style={[styles.box, { backgroundColor: corFundoQRCode ?? primary }]}>

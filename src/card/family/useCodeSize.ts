@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 
-/** The side of the QR code. It fits into the window even if the phone was turned or folded after the start. */
+/** The side of the QR code. A low window, as of a phone that was turned, has room for less between its bars. */
 export function useCodeSize(): number {
   const { width, height } = useWindowDimensions();
-  return Math.trunc((Math.min(width, height) * 60) / 100);
+  return Math.trunc(Math.min(width * 0.6, height * 0.5));
 }
