@@ -1,7 +1,9 @@
 import { expect, test } from './journey.ts';
-import { button, openFunctionality, tap } from './steps.ts';
+import { button, openFunctionality, tabBar, tap } from './steps.ts';
 
 test.use({ phone: { width: 360, height: 640, textSize: 2 } });
+
+const isWhole = (text: HTMLElement) => text.scrollWidth <= text.clientWidth;
 
 test('on a small phone with large texts, a member reaches the rows under headings', async ({ openAs }) => {
   const page = await openAs('marina');
@@ -40,6 +42,13 @@ test('with large texts, a title before the login stands beside its back button',
   expect(title?.x).toBeGreaterThan((back?.x ?? Number.NaN) + (back?.width ?? 0));
 });
 
+test('on a small phone, each of six tabs has its whole name', async ({ openAs }) => {
+  const page = await openAs('selma');
+  for (const name of ['Meu plano', 'Bem Viver']) {
+    expect(await tabBar(page).getByText(name).evaluate(isWhole)).toBe(true);
+  }
+});
+
 test('on a small phone with large texts, what a member came for is in sight', async ({ openAs }) => {
   const page = await openAs('marina');
   await openFunctionality(page, 'Financeiro', 'Reembolso');
@@ -55,7 +64,6 @@ test('on a small phone with large texts, what a member came for is in sight', as
   await tap(page, 'Voltar');
   await openFunctionality(page, 'Cuidado contínuo');
   await tap(page, /Marina/);
-  const isWhole = (text: HTMLElement) => text.scrollWidth <= text.clientWidth;
   expect(await page.getByText('Diabetes sob co...').first().evaluate(isWhole)).toBe(true);
   await page.getByRole('tab', { name: 'Cursos' }).click();
   await tap(page, /^Conviver bem/);

@@ -20,6 +20,7 @@ import { useHasDrawn } from '../useHasDrawn';
 import { LoginTab } from './LoginTab';
 import { pressRouter } from './pressRouter';
 import { TabBarWithPAComponent } from './TabBarWithPAComponent';
+import { TabName } from './TabName';
 import type { TabRecord } from './tabRecords';
 import { useTabs } from './useTabs';
 
@@ -82,7 +83,9 @@ function TabNavigator({ tabs }: { tabs: TabRecord[] }) {
         // Beside the icon, as the library has it in a window that is wider than high, a label may be cut.
         tabBarLabelPosition: 'below-icon',
         tabBarBadgeStyle: { backgroundColor: primary, fontFamily: getFontFamily('SemiBold'), fontSize: 11 },
-        tabBarLabelStyle: { fontFamily: getFontFamily('SemiBold'), fontSize: 11, lineHeight: 16 },
+        // The library's own height leaves a name no room for its second line.
+        tabBarIconStyle: { height: ICON_SIZE + 4 },
+        tabBarLabel: ({ children, color }) => <TabName name={children} color={color} tabs={tabs.length} />,
       }}
     >
       {tabs.map((tab, place) => (
