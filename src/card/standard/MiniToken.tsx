@@ -16,8 +16,8 @@ export function Index({ seed, chaveUnica }: { seed: string; chaveUnica?: string 
   const color = useSelector(getEstiloNavigationBar)?.corIconeNavegacao;
   const tokenPeriodo = useSelector(getParametros)?.tokenPeriodo;
   const cycle = useTokenCartao({ seed, chaveUnica, generateTokenOnForeground: true });
-  // On an upright screen the token takes two lines, and larger text would not fit the bar.
-  const scaling = { allowFontScaling: !isUpright };
+  // Larger texts would take one line more than the bar has room for.
+  const scaling = { maxFontSizeMultiplier: isUpright ? 1 : 1.5 };
 
   if (cycle.failed) {
     return (
