@@ -15,6 +15,8 @@ export interface Slot {
   dataHora: string;
   /** With its `place` and `specialty`. */
   doctor: Doctor;
+  /** Always taken by somebody else first. */
+  isContested?: boolean;
 }
 
 const slotsOf = (doctor: Doctor, offset: number): Slot[] =>
@@ -22,11 +24,11 @@ const slotsOf = (doctor: Doctor, offset: number): Slot[] =>
     idAgenda: `${doctor.id}${inDays(offset)}${time}`.replace(/\D/g, ''),
     dataHora: inDays(offset, time),
     doctor,
+    isContested: time === CONTESTED_TIME,
   }));
 
-export function checkFree({ dataHora }: Slot, isTaken: boolean) {
-  if (isTaken || dataHora.includes(`T${CONTESTED_TIME}`))
-    throw new Refusal(409, 'Este horário acabou de ser ocupado. Por favor, escolha outro.');
+export function checkFree({ isContested }: Slot, isTaken: boolean) {
+  if (isTaken || isContested) throw new Refusal(409, 'Este horário acabou de ser ocupado. Por favor, escolha outro.');
 }
 
 /** The professionals' times, and which of them are gone. */
