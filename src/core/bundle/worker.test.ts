@@ -81,3 +81,13 @@ test.each([
   const settings = [configurador, esquemaCor].map(({ data }) => !isHollow(data));
   expect(settings).toEqual(Array(2).fill(expected === 'com.example.antiga'));
 });
+
+test.each([[[]], [{ id: 7 }], [7], ['  ']])(
+  'a visitor keeps the stored operator if the answer names %j',
+  async (bundleConfiguracao) => {
+    store.dispatch(setLogoutSuccess());
+    store.dispatch(fetchBundleConfiguracaoSuccess('com.example.antiga'));
+    await run([{ body: { bundleConfiguracao } }]);
+    expect(state().bundle).toBe('com.example.antiga');
+  },
+);

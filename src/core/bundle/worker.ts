@@ -33,7 +33,8 @@ function* fetchBundle() {
     if (attempt > 1) yield delay(PAUSE);
     const response: ResponseApi<{ bundleConfiguracao?: string }> = yield call(new BaseApi().getBundleConfiguracao);
     const bundle = response.status && response.data.bundleConfiguracao;
-    if (bundle) {
+    // Some operators send an empty list for none. An empty text doesn't get here.
+    if (typeof bundle === 'string') {
       yield put(fetchBundleConfiguracaoSuccess(yield* choose(bundle)));
       return;
     }
