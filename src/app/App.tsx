@@ -50,7 +50,8 @@ async function askForOperator() {
   if (getBundleConfiguracao(store.getState())) {
     await protectSession();
     const state = store.getState();
-    if (hasValidUser(state) || getUtilizaBiometria(state) === EnumSetupBiometria.ATIVO) return;
+    const isUnknown = persistor.isLost('usuario') || persistor.isLost('biometria');
+    if (isUnknown || hasValidUser(state) || getUtilizaBiometria(state) === EnumSetupBiometria.ATIVO) return;
   }
   store.dispatch(fetchBundleConfiguracao());
 }

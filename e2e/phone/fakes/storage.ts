@@ -6,6 +6,9 @@ export const storedValues = kept(() => new Map<string, string>());
 /** On a full phone nothing can be written or removed, here and in the keychain. */
 export const disk = kept(() => ({ isFull: false }));
 
+/** A key whose value can't be read for the moment. */
+export const unreadable = kept(() => ({ key: '' }));
+
 /** Only the few statements that the library's key-value store makes. */
 function execute(values: Map<string, string>, sql: string, key: string, value: string): unknown[][] {
   if (sql.startsWith('PRAGMA')) return [[1]];
@@ -24,6 +27,8 @@ export const fake: Fake = (device, native) => {
 
     async runAsync(_database: unknown, values: Record<number, string>) {
       if (disk(device).isFull && /^(INSERT|DELETE)/.test(this.sql)) throw native.error('ERR_INTERNAL_SQLITE_ERROR');
+      if (values[0] === unreadable(device).key && /^SELECT/.test(this.sql))
+        throw native.error('ERR_INTERNAL_SQLITE_ERROR');
       this.rows = execute(storedValues(device), this.sql, values[0], values[1]);
       return { changes: 1, firstRowValues: this.rows.shift() ?? [] };
     }

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Services } from '../../../services/index.ts';
 import { deadEnds, slowRoads } from '../fakes/http.ts';
 import { keychain } from '../fakes/keychain.ts';
-import { storedValues } from '../fakes/storage.ts';
+import { storedValues, unreadable } from '../fakes/storage.ts';
 import type { Steps } from '../journey.ts';
 import { arrive, fillInLogin, logOut, signIn } from '../member.ts';
 import type { Phone } from '../phone.ts';
@@ -119,14 +119,18 @@ export const steps: Steps = {
     await arrive(phone);
     assert.equal(services.received('bundleConfig').length, 1);
 
-    keychain(phone.device).fails = true;
-    await phone.start();
-    await phone.see('Conhecer como visitante');
-    await phone.wait(3000);
-    phone.takeProblems();
-    keychain(phone.device).fails = false;
-    await phone.start();
-    await arrive(phone);
+    for (const isKeyLost of [true, false]) {
+      keychain(phone.device).fails = isKeyLost;
+      unreadable(phone.device).key = isKeyLost ? '' : 'auth';
+      await phone.start();
+      await phone.see('Conhecer como visitante');
+      await phone.wait(3000);
+      phone.takeProblems();
+      keychain(phone.device).fails = false;
+      unreadable(phone.device).key = '';
+      await phone.start();
+      await arrive(phone);
+    }
 
     services.reset();
     await logOut(phone);
@@ -150,6 +154,10 @@ export const steps: Steps = {
     await phone.see('Conhecer como visitante');
     await phone.wait(3000);
     answerWith(services, 'com.example.brisalva.operadora');
+    unreadable(phone.device).key = 'root/biometria';
+    await phone.start();
+    await phone.wait(3000);
+    unreadable(phone.device).key = '';
     await phone.start();
     await phone.wait(3000);
     await phone.tap('Acessar meus dados');
