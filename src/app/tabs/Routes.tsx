@@ -85,7 +85,7 @@ function TabNavigator({ tabs }: { tabs: TabRecord[] }) {
         tabBarBadgeStyle: { backgroundColor: primary, fontFamily: getFontFamily('SemiBold'), fontSize: 11 },
         // The library's own height leaves a name no room for its second line.
         tabBarIconStyle: { height: ICON_SIZE + 4 },
-        tabBarLabel: ({ children, color }) => <TabName name={children} color={color} tabs={tabs.length} />,
+        tabBarLabel: ({ children, color }) => <TabName name={children} color={color} />,
       }}
     >
       {tabs.map((tab, place) => (

@@ -1,20 +1,17 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Sans } from '../../ui/text';
 import { useStyles } from '../../ui/theme';
 
 interface TabNameProps {
   name: string;
   color: string;
-  /** How many tabs share the window's width. */
-  tabs: number;
 }
 
 /** Uses the whole width of its tab, and a second line if it needs one: many tabs in a narrow window have little room. */
-export function TabName({ name, color, tabs }: TabNameProps) {
+export function TabName({ name, color }: TabNameProps) {
   const styles = useStyles(getStyles);
-  const { width } = useWindowDimensions();
   return (
-    <View style={[styles.room, { width: width / tabs }]}>
+    <View style={styles.room}>
       <Sans font="SemiBold" allowFontScaling={false} numberOfLines={2} style={[styles.name, { color }]}>
         {name}
       </Sans>
@@ -24,6 +21,7 @@ export function TabName({ name, color, tabs }: TabNameProps) {
 
 const getStyles = () =>
   StyleSheet.create({
-    room: { paddingHorizontal: 1 },
+    // Takes back all but one of the five points that the library keeps free at each side of a tab.
+    room: { alignSelf: 'stretch', marginHorizontal: -4 },
     name: { fontSize: 11, lineHeight: 14, textAlign: 'center' },
   });
