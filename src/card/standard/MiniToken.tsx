@@ -26,7 +26,12 @@ export function Index({ seed, chaveUnica }: { seed: string; chaveUnica?: string 
       </Sans>
     );
   }
-  if (cycle.loading) return <Sans style={styles.text}>Gerando token...</Sans>;
+  if (cycle.loading)
+    return (
+      <Sans {...scaling} style={styles.text}>
+        Gerando token...
+      </Sans>
+    );
   return (
     <View style={styles.row}>
       <Sans {...scaling} style={styles.text}>
