@@ -43,7 +43,7 @@ function CartaoDoBeneficiario({ route, navigation }: CartaoProps) {
 
   return (
     <ScreenFrame header={<Header title="Cartão virtual" onPress={openQRCode} />}>
-      <ScrollView style={{ backgroundColor }} contentContainerStyle={styles.content}>
+      <ScrollView tabIndex={0} style={{ backgroundColor }} contentContainerStyle={styles.content}>
         {loading && <Skeleton pictureWidth={90} style={styles.skeleton} />}
         {error && (
           <CartaoErro
