@@ -236,7 +236,7 @@ describe('logout', () => {
     store.dispatch({ type: 'BIOMETRIA:CLEAR' });
     await persistor.flush();
 
-    const traces = new RegExp(['Marina', 'push-1', 'parceiro', '41010000187', '4101-0001'].join('|'));
+    const traces = new RegExp(['Marina', 'push-1', 'parceiro.png', '41010000187', '4101-0001'].join('|'));
     expect(storedTexts()).toMatch(traces);
     expect(storedTexts()).not.toContain(session.token);
 
