@@ -23,6 +23,8 @@ export interface AlertContent {
   sending?: number;
   /** For a question about a record: whether the member still sees that record. If not, the question goes. */
   isStillShown?: () => boolean;
+  /** Whoever holds the phone after the logout still has to read this, such as why the session has ended. */
+  outlivesSession?: boolean;
 }
 
 interface AlertState extends AlertContent {

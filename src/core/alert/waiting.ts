@@ -31,9 +31,9 @@ export function withdrawAlert(content: AlertContent) {
   if (isSame(content)(store.getState().alert)) store.dispatch(closeAlert());
 }
 
-/** Drops the waiting alerts at a logout, since they are about the member who has left. */
+/** Drops the waiting alerts about the member who has left. */
 export function forgetWaitingAlerts() {
-  waiting = [];
+  waiting = waiting.filter(({ outlivesSession }) => outlivesSession);
 }
 
 /**

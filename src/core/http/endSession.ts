@@ -30,7 +30,7 @@ export function endSession(pedido: PedidoLogout, alert: AlertContent) {
     const state = store.getState();
     // Several calls may get a 401 at once. Only the first one ends the session.
     if (!isSameSession() || getSaida(state) || isSessionKept()) return;
-    if (!state.usuario.novoLogin || isOutcomeAwaited()) store.dispatch(showAlert(alert));
+    if (!state.usuario.novoLogin || isOutcomeAwaited()) store.dispatch(showAlert({ ...alert, outlivesSession: true }));
     store.dispatch(leaveSession(state, pedido));
   };
   if (links > 0) heldEnd = end;

@@ -127,4 +127,14 @@ describe('a link that is opened while the application runs', () => {
     await waitFor(() => expect(member()).toBe('ivo'), { timeout: 5000 });
     expect(getUser(state()).token).not.toBe(token);
   });
+
+  test('says that it has failed, also if a logout ends before the member has read another alert', async () => {
+    services.set('validarMagicLink', 'errorPage', 1);
+    store.dispatch(setLogout({ motivo: 'Logout Manual.' }));
+    show({ title: 'Outro aviso' });
+    open(address('ivo'));
+    await waitFor(() => expect(member()).toBeUndefined(), { timeout: 5000 });
+    await tap('Entendi');
+    await screen.findByText(/Não foi possível validar/);
+  });
 });

@@ -109,7 +109,8 @@ export function useMagicLink({ applicationIsLoading }: { applicationIsLoading: b
   };
   const fail = (response?: ResponseApi) => {
     finish();
-    const failed = { title: 'Atenção', message: 'Não foi possível validar o Magic Link acessado.' };
+    const message = 'Não foi possível validar o Magic Link acessado.';
+    const failed = { title: 'Atenção', message, outlivesSession: true };
     tellOutcome('', { failed, response, whenLost: 'Abra o link de novo.' }, show);
   };
 

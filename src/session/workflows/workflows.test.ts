@@ -21,6 +21,7 @@ import {
   setLogout,
   setReloginSuccess,
 } from '../../core/member/slice';
+import { setCallRootInFront } from '../../core/navigation/roots';
 import { updateNetInfo } from '../../core/network/slice';
 import { setTokenPushNotification } from '../../core/push/slice';
 import { persistor, store } from '../../core/store';
@@ -291,6 +292,19 @@ describe('logout', () => {
       },
     });
     expect(log?.body).toHaveProperty('payload.requestBody.negocio.idFuncionalidade', expect.stringMatching(/^[345]$/));
+  });
+
+  test('leaves the reason to whoever was called meanwhile', async () => {
+    await signIn(marina);
+    services.set('grupoFamiliar', 'unauthorized');
+    await fetchFamily('3');
+    setCallRootInFront(true);
+    expect(state().alert.visible).toBe(false);
+    await until(() => !isLogged());
+    setCallRootInFront(false);
+    await until(() => state().alert.visible);
+    expect(state().alert.title).toBe('Logout');
+    store.dispatch(closeAlert());
   });
 
   test('ends the session even if no server answers', async () => {
