@@ -78,8 +78,8 @@ function Heading({ interrupted }: { interrupted?: boolean }) {
 
 const getStyles = () =>
   StyleSheet.create({
-    // The button stays in sight: where room is short, first the picture shrinks, and then the texts scroll.
-    picture: { flexShrink: 1000, minHeight: 50, alignSelf: 'center', marginTop: 20 },
+    // The button stays in sight: where room is short, first the picture shrinks away, and then the texts scroll.
+    picture: { flexShrink: 1000, alignSelf: 'center', marginTop: 20 },
     texts: { flexGrow: 0 },
     content: { paddingTop: 14, paddingHorizontal: 25, paddingBottom: 15 },
     heading: { alignItems: 'center', gap: 14, marginBottom: 24 },
