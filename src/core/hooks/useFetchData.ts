@@ -62,7 +62,7 @@ async function request<Data, Received>(inputs: FetchInputs<Data, Received>, show
   }
 }
 
-/** Loads one route for a screen. A change of the payload alone doesn't load: put what has changed into `subject`. */
+/** Loads one route for a screen. A change of the payload alone doesn't load: `subject` or `dependsOn` must change too. */
 export function useFetchData<Data = unknown, Received = Data>(inputs: FetchInputs<Data, Received> = {}) {
   const missingRoute = !inputs.rota;
   // A route that arrives later loads too.
