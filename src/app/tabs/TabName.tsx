@@ -7,12 +7,20 @@ interface TabNameProps {
   color: string;
 }
 
-/** Uses the whole width of its tab, and a second line if it needs one: many tabs in a narrow window have little room. */
+/**
+ * Uses the whole width of its tab, and a second line if it needs one: many tabs in a narrow window have little room. A single
+ * word that is too long is cut, not broken.
+ */
 export function TabName({ name, color }: TabNameProps) {
   const styles = useStyles(getStyles);
   return (
     <View style={styles.room}>
-      <Sans font="SemiBold" allowFontScaling={false} numberOfLines={2} style={[styles.name, { color }]}>
+      <Sans
+        font="SemiBold"
+        allowFontScaling={false}
+        numberOfLines={name.includes(' ') ? 2 : 1}
+        style={[styles.name, { color }]}
+      >
         {name}
       </Sans>
     </View>
