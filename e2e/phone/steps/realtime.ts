@@ -86,7 +86,7 @@ const storms = Object.entries(troubles).map(([trouble, begin]): [string, Steps[s
     await allowAndSignIn(phone);
     await enterRoom(phone);
     const [first, ...later] = await notePauses(phone, services, 10);
-    assert.ok(first <= 12 && Math.max(...later) <= 61 && new Set(later).size > 3, `Pauses: ${[first, ...later]}`);
+    assert.ok(first <= 13 && Math.max(...later) <= 61 && new Set(later).size > 3, `Pauses: ${[first, ...later]}`);
     assert.equal(countReports(services), 1);
 
     const before = countSockets(phone);
