@@ -1,17 +1,26 @@
+import { setTimeout } from 'node:timers/promises';
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './journey.ts';
 import { button, openFunctionality, reachTabs, submitLogin, tap } from './steps.ts';
 
-/** Two touches of a finger at the same place. Only they meet the pause that other journeys do without. */
+/**
+ * Two touches of a finger at the same place. Only they meet the pause that other journeys do without. The second doesn't
+ * wait until the page has taken the first: on a busy machine that would make two single taps of them.
+ */
 async function doubleTap(page: Page, control: Locator) {
   await control.scrollIntoViewIfNeeded();
   // A member has looked at the control before: too early a tap would be ignored, too.
   await page.waitForTimeout(600);
   const { x, y, width, height } = (await control.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  const finger = await page.context().newCDPSession(page);
+  const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
+  const touch = () =>
+    Promise.all([
+      finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints }),
+      finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] }),
+    ]);
   await page.evaluate('answersAtOnce = false');
-  await page.touchscreen.tap(x + width / 2, y + height / 2);
-  await page.waitForTimeout(150);
-  await page.touchscreen.tap(x + width / 2, y + height / 2);
+  await Promise.all([touch(), setTimeout(150).then(touch)]);
   await page.evaluate('answersAtOnce = true');
 }
 

@@ -342,21 +342,23 @@ test('a logout aborts the transfers and removes everything except the accepted d
 });
 
 test.each<[string, object]>([
-  ['credencialTemporaria', { delay: 400, status: 500 }],
-  ['storageHead', { delay: 400 }],
-  ['storageDelete', { delay: 400, status: 500 }],
+  ['credencialTemporaria', { status: 500 }],
+  ['storageHead', {}],
+  ['storageDelete', { status: 500 }],
 ])(
   'a call of %s that is still open at the logout shows no alert to the next member and sends nothing in their name',
   async (route, behaviour) => {
     const doc = route === 'storageDelete' ? await send() : undefined;
     host.onEndUploadFile.mockClear();
-    services.set(route, behaviour);
+    const answer = Promise.withResolvers<void>();
+    services.set(route, { ...behaviour, delay: answer.promise });
     void (doc ? removeFile(doc) : chargeFile(await pick()));
     await waitFor(() => expect(received(route)).toBe(1));
     const signed = received('preSigning');
     await clearDocuments();
     open({ authConfig: { ...memberConfig(services).authConfig, authorization: services.signIn('ivo').token } });
-    await delay(800);
+    answer.resolve();
+    await delay(400);
     expect([received('preSigning') - signed, received('logUpload'), alerts()]).toEqual([0, 0, []]);
     expect(host.onEndUploadFile).not.toHaveBeenCalled();
   },
