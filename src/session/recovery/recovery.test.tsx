@@ -262,7 +262,12 @@ test('the right code is typed over a wrong one from the first box, and no mixtur
 
 test("an expired code can't become valid again, and the member can ask for a new one", async () => {
   let answerCheck = (_: Answer) => {};
-  answers.contato = { body: { data: { expiracao: Date.now() + 2900 } } };
+  answers = {
+    // Its time counts from the answer, however long the steps before it take.
+    get contato() {
+      return { body: { data: { expiracao: Date.now() + 2900 } } };
+    },
+  };
   await askForCode();
   answers.codigo = new Promise<Answer>((resolve) => {
     answerCheck = resolve;
