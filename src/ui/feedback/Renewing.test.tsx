@@ -27,7 +27,7 @@ test('after ten seconds without an answer, a page says that it may be out of dat
   await composeTestStore();
   jest.useFakeTimers();
   const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
-  const says = (text: RegExp) => expect(screen.getByText(/Atualizando|não responde/)).toHaveTextContent(text);
+  const says = (text: RegExp) => expect(screen.getByText(/Atualizando|atualizar/)).toHaveTextContent(text);
 
   await draw(page(false, true, false));
   await wait(9);
