@@ -12,9 +12,9 @@ const toEntries = (list: string) => list.split(',').map((entry) => entry.trim().
 
 /** The server couldn't look. These decide if an equally long entry of the next list fits too: "Sem conexão" isn't nothing. */
 const trouble = toEntries(`
-  autorizador, comunicac, conect, conexao, connect, deu errado, dificuldade, erro, excecao, falh, fora ar., indisponi,
-  inesperad, instab, integrac, manutenc, nao carreg, nao consegu, nao deu, nao pode ser., nao possivel, nao pude,
-  nao respond, nao respost, nao temos como, posicao ainda, problem, retorno vazi, sem. acesso, sem. internet, sem. previsao,
+  autorizador, comunicac, conexao, connect, deu errado, dificuldade, erro, excecao, falh, fora ar., indisponi,
+  inesperad, instab, integrac, manutenc, nao carreg, nao consegu, nao pode ser., nao possivel, nao pude, nao respond,
+  nao respost, nao temos como, posicao ainda, problem, retorno vazi, sem. acesso, sem. internet, sem. previsao,
   sem. respost, sem. sistema, servico nao disponi, servidor, sessao encerr, sessao expir, sistema nao disponivel.,
   tempo limit, timeout, uma tarefa cancel, certificado expir, econn, elemento raiz, gateway, getaddrinfo, null,
   parametro nao, referencia objeto, rota, socket, tabela nao, tns, token expir, token inval, unavailable, undefined,

@@ -26,7 +26,7 @@ function Sign({ parts }: { parts: number }) {
     return () => clearTimeout(timer);
   }, [parts, returns]);
 
-  return <Strip text={isLate ? 'Não foi possível atualizar. Isto pode ter mudado.' : 'Atualizando...'} />;
+  return <Strip text={isLate ? 'Ainda não foi possível atualizar. Isto pode ter mudado.' : 'Atualizando...'} />;
 }
 
 /**
