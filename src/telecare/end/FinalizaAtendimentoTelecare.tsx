@@ -7,7 +7,7 @@ import * as texts from '../../calls/texts';
 import { Button, DinamicHeader, Sans } from '../../components';
 import type { StackScreenProps } from '../../core/navigation/routes';
 import { useSelector } from '../../core/store';
-import { Illustration } from '../../ui/feedback';
+import { ShrinkingIllustration } from '../../ui/feedback';
 import { getCorPrimariaAplicacao, useStyles } from '../../ui/theme';
 import { openedTheApplication } from '../leave';
 import { getHeldAgenda, isSameId, useAgenda } from '../panel';
@@ -40,7 +40,7 @@ export function FinalizaAtendimentoTelecare({
   return (
     <TintedPage>
       <DinamicHeader closeIcon backHandler={conclude} />
-      <Illustration
+      <ShrinkingIllustration
         symbol="videocam"
         badge={connectionFailed ? 'wifi_off' : 'check_circle'}
         fill={color}
@@ -79,7 +79,7 @@ function Heading({ interrupted }: { interrupted?: boolean }) {
 const getStyles = () =>
   StyleSheet.create({
     // The button stays in sight: where room is short, first the picture shrinks away, and then the texts scroll.
-    picture: { flexShrink: 1000, alignSelf: 'center', marginTop: 20 },
+    picture: { marginTop: 20 },
     texts: { flexGrow: 0 },
     content: { paddingTop: 14, paddingHorizontal: 25, paddingBottom: 15 },
     heading: { alignItems: 'center', gap: 14, marginBottom: 24 },

@@ -4,7 +4,7 @@ export { BaseShimmer } from './BaseShimmer';
 export { EmptyList } from './EmptyList';
 export { ErrorComponent } from './ErrorComponent';
 export { InformativoComponent } from './InformativoComponent';
-export { Illustration, imagensHelper } from './illustrations';
+export { Illustration, imagensHelper, ShrinkingIllustration } from './illustrations';
 export { PanelPage } from './PanelPage';
 export { ProtocoloComponent } from './ProtocoloComponent';
 export { SucessoComponent } from './SucessoComponent';
