@@ -266,21 +266,6 @@ test('a slot without its own routes cancels through those of the functionality, 
   expect(payloads(services, 'consultas/cancelar')).toEqual([{ idAgenda: 5303 }, { idAgenda: 5303 }]);
 });
 
-test('after a confirmation in the feed the member does not read another appointment, left open before', async () => {
-  configure(onlySlots(sampleSlot('8004')));
-  await openFeed();
-  await fireEvent.press(await screen.findByRole('button', { name: /^Dermatologia/ }));
-  await screen.findByText('Consulta Agendada');
-  await act(() => navigateByName('RiruViv'));
-  await fireEvent.press((await screen.findAllByText('CONFIRMAR'))[0]);
-  await screen.findByText('AINDA NÃO');
-  await fireEvent.press(screen.getAllByText('CONFIRMAR').slice(-1)[0]);
-  await screen.findByText('Consulta confirmada');
-  await press('CONCLUIDO');
-  await waitFor(() => expect(screen.queryByText('Consulta confirmada')).toBeNull());
-  expect(screen.queryByText('Consulta Agendada')).toBeNull();
-});
-
 test('a tap at an appointment that the logo or another slot has just moved there asks nothing', async () => {
   configure(onlySlots(sampleSlot('8003'), sampleSlot('8004')));
   await openFeed();

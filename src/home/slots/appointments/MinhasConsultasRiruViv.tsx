@@ -5,7 +5,6 @@ import { EnumFuncionalidade } from '../../../core/functionalities/ids';
 import { openList, openStack } from '../../../core/functionalities/openStack';
 import { addMonthsFromToday, subMonthsFromToday } from '../../../core/helpers/dates';
 import { asList, toNumber } from '../../../core/helpers/values';
-import { closeRoutes } from '../../../core/navigation/places';
 import type { Talvez } from '../../../core/types';
 import { SlotFrame } from '../../frame/SlotFrame';
 import { useSlot } from '../../frame/useSlot';
@@ -37,11 +36,7 @@ export function MinhasConsultasRiruViv({ config }: SlotProps) {
   });
   const { loading, confirm, cancel } = useAttendance({
     rotas,
-    openSuccess: (screen, params) => {
-      // Under the success screen, an appointment left open before would look like the one just decided on.
-      closeRoutes(['Detalhe_53']);
-      openStack('MinhasConsultas', { screen, params });
-    },
+    openSuccess: (screen, params) => openStack('MinhasConsultas', { screen, params }),
   });
 
   return (
