@@ -43,7 +43,7 @@ export const getErroConfigAPS = (state: RootState) => getSlice(state)?.error;
  * For the first screen. Loads the configuration each time that screen opens; the last one is used until the answer
  * comes. `clearConfig` is for a screen that has to remove it.
  */
-export function useConfig() {
+export function useConfigAPS() {
   const dispatch = useDispatch();
   const loadingConfig = useSelector(getLoadingConfigAPS);
   const errorConfig = useSelector(getErroConfigAPS);

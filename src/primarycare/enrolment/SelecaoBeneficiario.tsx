@@ -8,7 +8,7 @@ import { useFuncionalidade } from '../../core/functionalities/useFuncionalidade'
 import { useDispatch, useSelector } from '../../core/store';
 import { SectionsSkeleton } from '../../ui/feedback/SectionsSkeleton';
 import { useOwnRecord } from '../../ui/people';
-import { getParametros, getTextos, hasConfigAPS, useConfig } from '../config';
+import { getParametros, getTextos, hasConfigAPS, useConfigAPS } from '../config';
 import { useAPSNavigation } from '../routes';
 import { setBeneficiario } from '../slice';
 import type { BeneficiarioAPS } from '../types';
@@ -23,7 +23,7 @@ const skeleton = (
 
 /** Chooses the person for whom the programme is used. */
 export function SelecaoBeneficiario() {
-  const { loadingConfig, errorConfig, refetch } = useConfig();
+  const { loadingConfig, errorConfig, refetch } = useConfigAPS();
   const { exibeSelecaoBeneficiario } = useSelector(getParametros);
   const { tituloSelecaoBeneficiario } = useSelector(getTextos);
   const { getInfoFuncionalidade } = useFuncionalidade(EnumFuncionalidade.APS);

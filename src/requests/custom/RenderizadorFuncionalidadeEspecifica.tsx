@@ -17,7 +17,7 @@ import { ChatBot } from './chatbot/ChatBot';
 import { FuncionalidadeWebview } from './page/FuncionalidadeWebview';
 import type { EspecificaParams } from './routes';
 import { useCloseScreen } from './useCloseScreen';
-import { useConfig } from './useConfig';
+import { useConfigEspecifica } from './useConfigEspecifica';
 
 interface TermoUsoProps {
   idTermoUso?: string;
@@ -45,7 +45,7 @@ function TermoUso({ idTermoUso, titulo, idFuncionalidade = '', ...outcomes }: Te
 
 function useRenderizadorFuncionalidadeEspecifica(params: EspecificaParams = {}) {
   const id = String(params.idFuncionalidade ?? '');
-  const { config, loading, error, refetch } = useConfig(id);
+  const { config, loading, error, refetch } = useConfigEspecifica(id);
   const { getInfoFuncionalidade } = useFuncionalidade(id);
   const isMember = useSelector(hasValidUser);
   const leave = useCloseScreen();

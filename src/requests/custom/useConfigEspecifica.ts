@@ -12,7 +12,7 @@ type Response = ResponseApi<ConfigEspecifica>;
  * Loads the configuration each time the screen opens. It isn't stored. After a change of the general configuration it loads
  * again, while the screen keeps what it has.
  */
-export function useConfig(idFuncionalidade: string) {
+export function useConfigEspecifica(idFuncionalidade: string) {
   const versao = useSelector(getConfigVersion);
   const [attempt, setAttempt] = useState(0);
   const opening = `${idFuncionalidade} ${attempt}`;
