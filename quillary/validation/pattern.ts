@@ -40,16 +40,25 @@ const places = new Map<string, Part>([
   ['\\B', where((position, search) => !isBoundary(position, search))],
 ]);
 
-const everywhere = ({ text }: Search) => new Set(Array.from({ length: text.length + 1 }, (_, position) => position));
+function everywhere(search: Search) {
+  const all = new Set(Array.from({ length: search.text.length + 1 }, (_, position) => position));
+  count(all, search);
+  return all;
+}
 
 /** A lookahead or lookbehind only checks the text, and doesn't move the position. */
 function group(opening: string, inner: Part): Part {
   const isAhead = (position: number, search: Search) => inner(new Set([position]), search).size > 0;
-  const isBehind = (position: number, search: Search) => inner(everywhere(search), search).has(position);
+  const behind =
+    (isWanted: boolean): Part =>
+    (reached, search) => {
+      const ends = inner(everywhere(search), search);
+      return new Set([...reached].filter((position) => ends.has(position) === isWanted));
+    };
   if (opening === '(?=') return where(isAhead);
   if (opening === '(?!') return where((position, search) => !isAhead(position, search));
-  if (opening === '(?<=') return where(isBehind);
-  if (opening === '(?<!') return where((position, search) => !isBehind(position, search));
+  if (opening === '(?<=') return behind(true);
+  if (opening === '(?<!') return behind(false);
   return inner;
 }
 
