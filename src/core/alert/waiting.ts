@@ -1,3 +1,4 @@
+import { getSaida } from '../member/slice';
 import { callScreens, isCallOpen, isCallRootInFront } from '../navigation/roots';
 import { getCurrentRoute, watchNavigation } from '../navigation/service';
 import { store } from '../store';
@@ -62,7 +63,11 @@ function findCall() {
   return callScreens.includes(name) ? key : undefined;
 }
 
-const isTimeForNext = () => waiting.length > 0 && !isCallOpen() && !store.getState().alert.visible;
+/** Not during a logout: it drops what is about the member who leaves. */
+function isTimeForNext() {
+  const state = store.getState();
+  return waiting.length > 0 && !isCallOpen() && !state.alert.visible && !getSaida(state);
+}
 
 function showNext() {
   isNextDue = false;

@@ -272,6 +272,17 @@ describe('logout', () => {
     expect(state().alert.message).toBe('Bem-vindo, Ivo.');
   });
 
+  test('shows no waiting alert to whoever holds the phone meanwhile', async () => {
+    await signIn(marina);
+    store.dispatch(showAlert({ message: 'Marina, falta um documento.' }));
+    showInTurn({ message: 'Marina, seu exame saiu.' });
+    services.set('acesso/logout', { delay: 900 });
+    const left = leave();
+    store.dispatch(closeAlert());
+    await left;
+    expect(state().alert.visible).toBe(false);
+  });
+
   test('runs only once if many calls are refused', async () => {
     await signIn(marina);
     services.set('grupoFamiliar', 'unauthorized');
