@@ -8,7 +8,7 @@ import { playConnection } from '../../src/platform/browser/connection';
 import { openDialogs } from '../../src/platform/browser/dialog';
 import { pressOption } from '../../src/platform/browser/pressOption';
 import { playedCamera } from '../../src/platform/camera/played';
-import { moveFrom } from '../../src/platform/touch/testing';
+import { moveFrom, tapQuickly } from '../../src/platform/touch/testing';
 import { clearDocuments } from '../logout';
 import { delay } from '../operations';
 import { getData, store, updateDoc } from '../store';
@@ -27,7 +27,6 @@ beforeEach(async () => {
   services = await startUploadServices();
 });
 afterEach(async () => {
-  globalThis.answersAtOnce = true;
   await clearDocuments();
   await untilQuiet();
   await services.close();
@@ -153,27 +152,31 @@ test('a sent file stays until the storage has deleted it, its bin shows that it 
   // Not by `tap`, which would wait for the deletion.
   const removeFirst = () => act(() => void bins()[0].props.onClick({}));
   const deletions = () => services.received('storageDelete').length;
-  services.set('storageDelete', { delay: 900, status: 500 }, 1);
-  globalThis.answersAtOnce = false;
-  await delay(600);
+  const refusal = Promise.withResolvers<void>();
+  services.set('storageDelete', { delay: refusal.promise, status: 500 }, 1);
   await removeFirst();
   expect(bins()[0]).toBeBusy();
   expect(bins()[0]).toBeDisabled();
+  refusal.resolve();
   await waitFor(() => expect(alerts()).toHaveLength(1));
   expect(bins()[0]).toBeEnabled();
 
-  await removeFirst();
-  await waitFor(() => expect(listed()).toEqual(['B.pdf', 'C.pdf', 'D.pdf']));
-  // The second of two quick taps meets the next file.
-  await removeFirst();
-  await delay(600);
+  await tapQuickly(async () => {
+    await removeFirst();
+    await waitFor(() => expect(listed()).toEqual(['B.pdf', 'C.pdf', 'D.pdf']));
+    // The second of two quick taps meets the next file.
+    await removeFirst();
+  });
+  await act(untilQuiet);
   expect([listed().length, deletions()]).toEqual([3, 2]);
 
-  services.set('storageDelete', { delay: 300, status: 500 }, 1);
+  const lateRefusal = Promise.withResolvers<void>();
+  services.set('storageDelete', { delay: lateRefusal.promise, status: 500 }, 1);
   await removeFirst();
   await tap('CONCLUIR');
   expect(onFinish.mock.lastCall[0].map(({ name }: { name: string }) => name)).toEqual(['C.pdf', 'D.pdf']);
   await screen.unmount();
+  lateRefusal.resolve();
   await waitFor(() => expect(alerts()).toHaveLength(2));
 });
 
@@ -181,19 +184,18 @@ test('a tap at a bin deletes no file that has just moved there', async () => {
   await open();
   for (const name of ['A.pdf', 'B.pdf']) await attach(name);
   await see('2 de 2 arquivos enviados');
-  globalThis.answersAtOnce = false;
   const bin = await button('Remover B.pdf');
   const press = () => act(() => void bin.props.onClick({}));
   // After the end of the upload above, and under the banner.
   for (const above of ['Remover A.pdf', 'Fechar']) {
-    await delay(600);
-    await moveFrom(await button(above), bin);
-    await press();
+    await tapQuickly(async () => {
+      await moveFrom(await button(above), bin);
+      await press();
+    });
     expect(bin).toBeEnabled();
   }
   services.set('storageDelete', { delay: 300 }, 1);
-  await delay(600);
-  await press();
+  await tapQuickly(press);
   expect(bin).toBeDisabled();
 });
 
@@ -241,7 +243,8 @@ test('refused credentials are retried on a tap only; after a lost connection a f
 });
 
 test('a running upload shows its progress and can be stopped; a banner warns of a bad connection', async () => {
-  services.set('storagePut', { delay: 700 }, 1);
+  const arrival = Promise.withResolvers<void>();
+  services.set('storagePut', { delay: arrival.promise }, 1);
   await open();
   await attach();
   await waitFor(() => expect(getData().docs[0]?.upload).toBeDefined());
@@ -250,6 +253,7 @@ test('a running upload shows its progress and can be stopped; a banner warns of 
   await see('0s restantes');
   await tap('Interromper Laudo.pdf');
   await see('Não enviado');
+  arrival.resolve();
   await delay(1000);
   expect(screen.queryByText('Enviado')).toBeNull();
   await act(() => playConnection('3G'));

@@ -7,14 +7,13 @@ import { drawTabs, payloads } from '../app/tabs/testing';
 import { leaveFor, press, startAtTen, startOperator } from '../app/testing';
 import { getConfigurador, setConfigSuccess } from '../core/config';
 import { formatToApiDateFromDate } from '../core/helpers/dates';
-import { pause } from '../core/helpers/pause';
 import { BaseApi } from '../core/http';
 import { setLogoutSuccess } from '../core/member/slice';
 import { mensagensPadrao } from '../core/messages';
 import { getCurrentRoute, getRootState, navigateByName } from '../core/navigation/service';
 import { store } from '../core/store';
 import type { ConfiguracaoGeral } from '../core/types';
-import { moveFrom } from '../platform/touch/testing';
+import { moveFrom, tapQuickly } from '../platform/touch/testing';
 
 let services: Services;
 let sample: ConfiguracaoGeral;
@@ -24,10 +23,7 @@ beforeAll(async () => {
   sample = getConfigurador(store.getState());
 });
 beforeEach(() => configure({}));
-afterEach(() => {
-  globalThis.answersAtOnce = true;
-  startAtTen();
-});
+afterEach(startAtTen);
 afterAll(() => services.close());
 
 const BILLS = 'kxHub/boletos/lista';
@@ -269,16 +265,15 @@ test('a slot without its own routes cancels through those of the functionality, 
 test('a tap at an appointment that the logo or another slot has just moved there asks nothing', async () => {
   configure(onlySlots(sampleSlot('8003'), sampleSlot('8004')));
   await openFeed();
-  globalThis.answersAtOnce = false;
   const [cancel] = await screen.findAllByText('CANCELAR');
   for (const above of [screen.getByText(/^Olá/), screen.getByText('Últimas solicitações')]) {
-    await act(() => pause(600));
-    await moveFrom(above, cancel);
-    await fireEvent.press(cancel);
+    await tapQuickly(async () => {
+      await moveFrom(above, cancel);
+      await fireEvent.press(cancel);
+    });
     expect(screen.queryByText('AINDA NÃO')).toBeNull();
   }
-  await act(() => pause(600));
-  await fireEvent.press(cancel);
+  await tapQuickly(() => fireEvent.press(cancel));
   await screen.findByText('AINDA NÃO');
 });
 

@@ -2,11 +2,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { drawTabs, openFunctionality, payloads } from '../../app/tabs/testing';
 import { press, startOperator } from '../../app/testing';
-import { pause } from '../../core/helpers/pause';
 import { navigationRef } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { pressOption } from '../../platform/browser/pressOption';
 import { links } from '../../platform/links';
+import { tapQuickly } from '../../platform/touch/testing';
 import {
   addFavoritoRedeCredenciada,
   getFavoritosRedeCredenciada,
@@ -147,11 +147,10 @@ test('the second of two quick taps on a heart removes no other favourite, also w
   const hearts = () => screen.findAllByLabelText('Remover dos favoritos');
   // It was measured from where the member stood then.
   expect(screen.queryByText('4.0 km')).toBeNull();
-  globalThis.answersAtOnce = false;
-  await act(() => pause(600));
-  await fireEvent.press((await hearts())[1]);
-  await fireEvent.press((await hearts())[0]);
-  globalThis.answersAtOnce = true;
+  await tapQuickly(async () => {
+    await fireEvent.press((await hearts())[1]);
+    await fireEvent.press((await hearts())[0]);
+  });
   expect(getFavoritosRedeCredenciada(store.getState())).toHaveLength(1);
   await fireEvent.press((await hearts())[0]);
 });

@@ -8,12 +8,11 @@ import { closeAlert } from '../../core/alert';
 import { forgetWaitingAlerts } from '../../core/alert/waiting';
 import { getConfigurador, updateConfigSuccess } from '../../core/config';
 import { renderizadorFuncionalidade } from '../../core/functionalities';
-import { pause } from '../../core/helpers/pause';
 import { setLoginSuccess, setLogoutSuccess } from '../../core/member/slice';
 import { getCurrentRoute, navigate, reset } from '../../core/navigation/service';
 import { store } from '../../core/store';
 import { onPressNotification } from '../../notifications/press';
-import { moveFrom } from '../../platform/touch/testing';
+import { moveFrom, tapQuickly } from '../../platform/touch/testing';
 import { getConfigTemplateSolicitacao, getErrorConfigTemplateSolicitacao } from './slice';
 
 let services: Services;
@@ -111,17 +110,17 @@ test("a failed sending loses no entries; they are sent once, and then the member
   for (const text of ['Luz', 'Água', 'Gás']) await addEntry(text);
   expect(screen.getByRole('button', { name: 'ADICIONAR REGISTRO' })).toBeDisabled();
   // A tap at an entry that has just moved there, as when one above has got its answers, deletes nothing.
-  globalThis.answersAtOnce = false;
-  await act(() => pause(600));
   const bins = screen.getAllByRole('button', { name: /^Excluir registro/ });
-  await moveFrom(bins[0], bins[1]);
-  await press('Excluir registro 2');
+  await tapQuickly(async () => {
+    await moveFrom(bins[0], bins[1]);
+    await press('Excluir registro 2');
+  });
   expect(screen.getByRole('button', { name: 'ADICIONAR REGISTRO' })).toBeDisabled();
-  await act(() => pause(600));
-  await press('Excluir registro 2');
   // Nor does a second quick tap, which may meet any other.
-  await press('Excluir registro 1');
-  globalThis.answersAtOnce = true;
+  await tapQuickly(async () => {
+    await press('Excluir registro 2');
+    await press('Excluir registro 1');
+  });
   expect(listed()).toEqual(['Luz', 'Gás']);
   expect(screen.getByRole('button', { name: 'ADICIONAR REGISTRO' })).toBeEnabled();
   await press('PRÓXIMO');
