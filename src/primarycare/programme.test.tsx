@@ -160,10 +160,12 @@ describe('the form of an activity', () => {
   });
 
   test('stays open while it is sent', async () => {
-    services.set('kxHub/programas/atividade/realizar', { delay: 300 }, 1);
+    const answer = Promise.withResolvers<void>();
+    services.set('kxHub/programas/atividade/realizar', { delay: answer.promise }, 1);
     await press('ENVIAR');
     await screen.findByRole('progressbar');
     await goBack();
+    answer.resolve();
     await screen.findByText('Atividade realizada com sucesso!');
     await goBack();
     expect(getCurrentRoute()?.name).toBe('ListaAtividades');

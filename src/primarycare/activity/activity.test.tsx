@@ -151,9 +151,11 @@ test("shortly before a programme's call its screen offers the way in after any a
 
 test('the answer to a cancellation shows even on another screen, and the activity changes', async () => {
   await openAppointment(105);
-  services.set('kxHub/programas/agenda/cancelar', { delay: 300 }, 1);
+  const answer = Promise.withResolvers<void>();
+  services.set('kxHub/programas/agenda/cancelar', { delay: answer.promise }, 1);
   await press('CANCELAR CONSULTA');
   await openFunctionality('14');
+  answer.resolve();
   await screen.findByText(/^O horário foi liberado/);
   await press('Entendi');
   expect(getCurrentRoute()?.name).toBe('ListaBoleto');

@@ -58,9 +58,11 @@ test('an in-person booking is sent once, survives a failure, and can only be lef
   await press('CONFIRMAR');
   await screen.findByText('Volte mais tarde.');
   await press('Entendi');
-  services.set(SAVE, { delay: 300 }, 1);
+  const booked = Promise.withResolvers<void>();
+  services.set(SAVE, { delay: booked.promise }, 1);
   await press('CONFIRMAR', 2);
   await goBack();
+  booked.resolve();
   await screen.findByText('Consulta agendada');
 
   const body = {

@@ -135,9 +135,11 @@ test('a page for the browser opens there at every visit of its tab, each time wi
   }
   expect(new Set(open.mock.calls.map(([address]) => address)).size).toBe(2);
   // Another screen, such as a call, opens while the key is on its way.
-  services.set('chavePasse/criar', { delay: 300 }, 1);
+  const answer = Promise.withResolvers<void>();
+  services.set('chavePasse/criar', { delay: answer.promise }, 1);
   await openFunctionality('9014');
   await openFunctionality('53');
+  answer.resolve();
   await act(untilQuiet);
   expect(open).toHaveBeenCalledTimes(2);
   expect(frames()).toEqual([]);

@@ -149,11 +149,13 @@ test('after a failure the answers can be sent again, even if the survey has been
   services.set('termosUsoVerificarAceite', { body: { data: { aceito: true } } });
   await open(idOf(5601));
   await identify();
-  services.set('pesquisaEnvio', { delay: 300, status: 500, body: { message: 'Volte já.' } }, 1);
+  const refusal = Promise.withResolvers<void>();
+  services.set('pesquisaEnvio', { delay: refusal.promise, status: 500, body: { message: 'Volte já.' } }, 1);
   const before = services.received('pesquisaEnvio').length;
   const sent = () => services.received('pesquisaEnvio').slice(before);
   await answer('A espera');
   await act(() => reset({ routes: [{ name: 'TabInicial' }] }));
+  refusal.resolve();
   await waitFor(() => expect(store.getState().alert.message).toBe('Volte já.'));
   await act(() => void store.getState().alert.buttons[1].onPress?.());
   await waitFor(() => expect(sent()).toHaveLength(2));

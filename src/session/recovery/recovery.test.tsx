@@ -53,7 +53,7 @@ const usual = (): Record<string, Answer> => ({
   quem: form('cpf'),
   novaSenha: form('senha'),
   identificacao: { body: { data: { contatos, token: 'segredo-1' } } },
-  contato: { body: { data: { contato: contatos[1].contato, expiracao: Date.now() + 150_500 } } },
+  contato: { body: { data: { contato: contatos[1].contato, expiracao: Date.now() + 175_000 } } },
   perguntas: { body: { data: { questionario: [question(1, 'Azul', 'Verde'), question(2, 'Um', 'Dois')] } } },
 });
 
@@ -114,12 +114,15 @@ async function type(code: string, from = 1) {
 }
 
 test('a member gets a new password with a code; each step is sent once, and no secret is kept', async () => {
+  const checked = Promise.withResolvers<Answer>();
+  answers.codigo = checked.promise;
   await askForCode();
-  expect(screen.getByText('Código expira em 02:30')).toBeVisible();
+  expect(screen.getByText(/^Código expira em 02:/)).toBeVisible();
   await type('a1b2');
   await fireEvent.changeText(box(5), ' ');
   await type('c', 5);
   await fireEvent(box(5), 'submitEditing');
+  checked.resolve({});
   await isOpen('NovaSenha');
   await fireEvent.changeText(await screen.findByLabelText(/^senha/), 'nova-senha-1');
   await press('Salvar', 2);

@@ -60,9 +60,11 @@ test('a rating that fails after the member has left its screen can be sent again
   await press('CONCLUÍDO');
   await fireEvent.press(await screen.findByRole('radio', { name: '2 estrelas' }));
   await press('PRÓXIMO');
-  services.set(SEND, { status: 503, delay: 300 }, 1);
+  const refusal = Promise.withResolvers<void>();
+  services.set(SEND, { status: 503, delay: refusal.promise }, 1);
   await press('CONCLUIR');
   await act(() => navigateByName('TabInicial'));
+  refusal.resolve();
   await press('Tentar novamente');
   await screen.findByText('Obrigado pela avaliação!');
   const again = { body: { avaliacao: 2 } };
