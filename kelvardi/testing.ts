@@ -39,10 +39,17 @@ export async function pick(file: Partial<SampleFile> = {}): Promise<IntakeFile> 
   return { ...picked, ext: getExtensionFromName(sample.name) };
 }
 
-/** Runs timers fifty times as fast, so that a test needn't wait for the pauses between attempts. */
+/** The pauses between attempts are shorter, and the time limits of calls and transfers are not. */
+const SHORTEST_LIMIT_MS = 30_000;
+
+/**
+ * Runs timers fifty times as fast, so that a test needn't wait for the pauses between attempts. Time limits stay, because a
+ * busy machine may need more than a fiftieth of them.
+ */
 export async function hurried<Result>(run: () => Promise<Result>): Promise<Result> {
   const { setTimeout } = globalThis;
-  const sooner = (task: () => void, milliseconds = 0) => setTimeout(task, milliseconds / 50);
+  const sooner = (task: () => void, milliseconds = 0) =>
+    setTimeout(task, milliseconds < SHORTEST_LIMIT_MS ? milliseconds / 50 : milliseconds);
   Object.assign(globalThis, { setTimeout: sooner });
   try {
     return await run();
