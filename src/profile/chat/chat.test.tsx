@@ -57,10 +57,12 @@ test('after a link that never loads the chat can still ask for files; another si
   const elsewhere = { url: 'https://a.example/laudo.zip', loading: true };
   await fireEvent(frame(), 'navigationStateChange', elsewhere);
   // The other site's command arrives just before the event that its page is shown.
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
   await follow(capture);
   await shows('https://a.example/');
   await follow(capture);
-  await pause(150);
+  await act(() => jest.advanceTimersByTime(150));
+  jest.useRealTimers();
   expect(panel()).toBeNull();
   await shows(services.url);
   await fireEvent(frame(), 'navigationStateChange', elsewhere);

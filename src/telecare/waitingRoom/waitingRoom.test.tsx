@@ -211,7 +211,8 @@ test("the panel leaves the only appointment in the state to a call in another ro
   const earlier = services.received(DETAIL).length;
   services.set(DETAIL, 'errorPage', 1);
   await leaveFor(2);
-  await act(() => pause(500));
+  await waitFor(() => expect(services.received(DETAIL).length).toBeGreaterThan(earlier));
+  await act(untilQuiet);
   expect(services.received(DETAIL)).toHaveLength(earlier + 1);
   await act(() => hold(7302, 5));
   expect(screen.queryByText('Dra. Iolanda Pervanche')).toBeNull();
