@@ -1,9 +1,11 @@
 import type { Agenda } from '../../../src/appointments/types.ts';
 import { beneficiariosOf, findMember, type Member } from '../../data/members.ts';
+import { inMinutes } from '../../helpers/dates.ts';
 import type { Feature, Shared } from '../../server/feature.ts';
 import { section } from '../../server/sections.ts';
+import { statuses } from '../appointments/catalogue.ts';
 import { meetingsOfAgenda } from '../telecare/meetings.ts';
-import { manyActivities } from './activities.ts';
+import { type Activity, manyActivities, situation } from './activities.ts';
 import { attachmentRoutes, attachmentSection } from './attachments/index.ts';
 import { bookingRoutes } from './booking/index.ts';
 import { configuration } from './configuration.ts';
@@ -14,11 +16,23 @@ import { planRoutes } from './plan.ts';
 import { type ProgrammeStore, programmeStore } from './store.ts';
 import { teamRoutes } from './team.ts';
 
+const DONE = 4;
+
 /** An activity has a meeting when its appointment has one. */
 const programmeMeetings = (store: ProgrammeStore) => (member: Member) =>
   [...new Set(beneficiariosOf(member.payload).map(({ chaveUnica }) => chaveUnica))]
     .flatMap((chaveUnica) => store.personOf(member, chaveUnica).activities)
-    .flatMap(({ agenda, codigoAtividade }) => (agenda ? meetingsOfAgenda(agenda as Agenda, codigoAtividade) : []));
+    .flatMap((activity) =>
+      activity.agenda
+        ? meetingsOfAgenda(activity.agenda as Agenda, () => conclude(activity), activity.codigoAtividade)
+        : [],
+    );
+
+function conclude(activity: Activity) {
+  activity.agenda = activity.agenda && { ...activity.agenda, status: statuses.done };
+  activity.situacao = situation(DONE);
+  activity.dataRealizado = inMinutes(0);
+}
 
 function programmeSection(store: ProgrammeStore) {
   const crowd = (login: string) => {

@@ -1,4 +1,6 @@
+import type { Agenda } from '../../../src/appointments/types.ts';
 import type { Feature, Shared } from '../../server/feature.ts';
+import { statuses } from '../appointments/catalogue.ts';
 import { configuration } from './configuration.ts';
 import { evaluations } from './evaluations.ts';
 import { meetingOfEntry, meetingsOfAgenda } from './meetings.ts';
@@ -21,8 +23,13 @@ import { VideoService } from './video.ts';
 export function telecareFeature(shared: Shared): Feature {
   const { appointments, meetings, urgentCare } = shared;
   appointments.unlisted.push(sampleAgendas);
+  // The whole record is stored, because the dates of the samples move on.
+  const conclude = (agenda: Agenda) => appointments.change(agenda.idAgenda, { ...agenda, status: statuses.done });
   meetings.sources.push(
-    (member) => [...appointments.of(member), ...sampleAgendas(member)].flatMap((agenda) => meetingsOfAgenda(agenda)),
+    (member) =>
+      [...appointments.of(member), ...sampleAgendas(member)].flatMap((agenda) =>
+        meetingsOfAgenda(agenda, () => conclude(agenda)),
+      ),
     (member) =>
       urgentCare.historyOf(member).map((entry) => meetingOfEntry(member, entry, entry === urgentCare.of(member))),
   );

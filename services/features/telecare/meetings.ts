@@ -21,6 +21,8 @@ export interface Meeting {
   profissional: { nome?: string; descricao?: string };
   /** The status at first. Later changes are stored apart. */
   status: number;
+  /** Marks its appointment as done. Urgent care has none. */
+  conclude?: () => void;
 }
 
 function statusOf({ status }: Agenda) {
@@ -29,7 +31,7 @@ function statusOf({ status }: Agenda) {
 }
 
 /** The meeting of an appointment, if it has one. With `idAtividade` it belongs to an activity of the programme. */
-export function meetingsOfAgenda(agenda: Agenda, idAtividade?: number): Meeting[] {
+export function meetingsOfAgenda(agenda: Agenda, conclude: Meeting['conclude'], idAtividade?: number): Meeting[] {
   const { meeting, paciente, profissional, especialidade } = agenda;
   if (!meeting?.idMeeting) return [];
   const kind = idAtividade === undefined ? kinds.scheduled : kinds.programme;
@@ -46,6 +48,7 @@ export function meetingsOfAgenda(agenda: Agenda, idAtividade?: number): Meeting[
       especialidade: { descricao: especialidade?.descricao },
       profissional: { nome: profissional?.descricao, descricao: especialidade?.descricao },
       status: statusOf(agenda),
+      conclude,
     },
   ];
 }

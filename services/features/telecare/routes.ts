@@ -50,7 +50,7 @@ export function meetingRoutes({ appointments, meetings, urgentCare }: Shared, vi
       member: true,
       query: { idMeeting: 'id' },
       handle: ({ member, query }) => {
-        const { profissional: _, ...record } = meetings.find(member, query.idMeeting);
+        const { profissional: _, conclude: __, ...record } = meetings.find(member, query.idMeeting);
         const mayEnter = record.responsavelAtendimento?.chaveUnica === member.payload.usuarioLogado.chaveUnica;
         const hasCredentials = record.identificadorExterno !== sampleIds.terse || record.status === statuses.inProgress;
         const credentials = hasCredentials ? video.admit(record.idMeeting, 'beneficiario') : without;

@@ -24,6 +24,8 @@ const sessionOf = (idMeeting: string) => `sessao-${idMeeting}`;
 export class VideoService {
   readonly #tokens = new Map<string, Pick<Seat, 'idMeeting' | 'userType'>>();
   #seats: Seat[] = [];
+  /** The meetings in which patient and professional have been together. */
+  readonly held = new Set<string>();
   onMemberJoined = (_idMeeting: string) => {};
 
   /** The credentials of a session, for one side of it. */
@@ -75,6 +77,7 @@ export class VideoService {
 
   reset() {
     for (const seat of this.#seats) this.#leave(seat);
+    this.held.clear();
   }
 
   attach(server: HttpServer) {
@@ -131,6 +134,7 @@ export class VideoService {
   #signal = ({ id, idMeeting }: Seat, type: string) => this.#emit(idMeeting, 'signal', id, type);
 
   #announce(idMeeting: string) {
+    if (this.has(idMeeting, 'beneficiario') && this.has(idMeeting, 'operadora')) this.held.add(idMeeting);
     const seats = this.#in(idMeeting).map(({ id, userType, stream }) => ({
       id,
       data: JSON.stringify({ userType }),

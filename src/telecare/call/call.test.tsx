@@ -2,6 +2,7 @@ import { CommonActions, NavigationContainer, StackActions } from '@react-navigat
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { Services } from '../../../services/index';
 import { press, startOperator } from '../../app/testing';
+import type { Agenda } from '../../appointments/types';
 import type { MeetingData } from '../../calls/meeting';
 import { aceitarMeeting, untilReported } from '../../calls/signalling';
 import { clearTelecareData, getActivePA, getDataPA, getMeetingAtiva, getPositionPA } from '../../calls/slice';
@@ -145,6 +146,20 @@ test.each([
   await ends(connectionFailed);
   expect(store.getState().alert.visible).toBe(false);
   expect(await events()).toEqual([]);
+});
+
+test.each([
+  ['a call that nobody joined', 'absent', false],
+  ['a consultation', 'answers', true],
+])('hanging up %s closes the appointment: %s, %s', async (_, mode, closes) => {
+  await services.press('automatic', 'set', { mode });
+  await openCall(5301);
+  await (closes ? seesProfessional() : screen.findByText(CONNECTING));
+  await hangUp();
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('FinalizaAtendimentoTelecare'));
+  const detail = { urlBase: 'kxHub', path: '/consultas/detalhe' };
+  const { data } = await new BaseApi().doRequest<{ data: Agenda }>(detail, {}, { idAgenda: 5301 });
+  expect(Boolean(data.data.status?.encerrado)).toBe(closes);
 });
 
 test('the call waits twenty seconds for a professional who has disappeared', async () => {

@@ -70,8 +70,9 @@ export function makeProfessional(
     realtime.send(queueRoom(entry.meeting.idMeeting), 'update-position-pa', { position });
   }
 
-  /** Ends a meeting, and with it its place in the queue. */
+  /** Ends a meeting, and with it its place in the queue, or its appointment if the two have met. */
   function end(member: Member, idMeeting: string, status: number, event = 'finish-pa') {
+    if (video.held.delete(idMeeting)) meetings.find(member, idMeeting).conclude?.();
     meetings.setStatus(idMeeting, status);
     if (urgentCare.of(member)?.meeting.idMeeting !== idMeeting) return;
     urgentCare.leave(member);
