@@ -2,9 +2,8 @@ import type { Feature, Shared } from '../../server/feature.ts';
 import { forMembers, hub } from '../../server/route.ts';
 import { copaymentStatement, forPeriod } from '../billing/copayment/statement.ts';
 import { configuration } from './configuration.ts';
-import { tasksOf } from './tasks.ts';
 
-/** The feed's own routes. The slots of bills and appointments use the routes of those features. */
+/** The feed's own routes. The slots of bills, appointments and tasks use the routes of those features. */
 export const homeFeature = ({ requests }: Shared): Feature => ({
   configuration,
   routes: [
@@ -18,12 +17,6 @@ export const homeFeature = ({ requests }: Shared): Feature => ({
       ...forPeriod,
       path: '/coparticipacao/resumo',
       handle: ({ member, payload }) => ({ data: copaymentStatement(member, payload) }),
-    }),
-    hub({
-      urlBase: 'listaTarefasPendentesChatbot',
-      method: 'GET',
-      member: true,
-      handle: ({ member }) => ({ data: { data: tasksOf(member) } }),
     }),
   ],
 });

@@ -12,7 +12,11 @@ export interface Line {
 interface Talk {
   member?: Member;
   idFuncionalidade: string;
+  /** The task of the feed that led here, or "". */
+  taskId: string;
   lines: Line[];
+  /** The keys of the files that the member has sent and not deleted. */
+  files: Set<unknown>;
   protocolo?: string;
 }
 
@@ -48,6 +52,11 @@ export class Talks {
       ...statuses.concluida,
     }).record.protocolo;
   }
+
+  hasFileFor = (member: Member, taskId: unknown) =>
+    [...this.#all.values()].some(
+      (talk) => talk.member === member && talk.taskId === String(taskId) && talk.files.size > 0,
+    );
 
   findByProtocol = (protocolo: string) => [...this.#all.values()].find((talk) => talk.protocolo === protocolo);
 }

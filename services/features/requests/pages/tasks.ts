@@ -1,6 +1,6 @@
-import type { Tarefa } from '../../../src/home/slots/tasks/types.ts';
-import type { Member } from '../../data/members.ts';
-import { inDays, inMinutes } from '../../helpers/dates.ts';
+import type { Tarefa } from '../../../../src/home/slots/tasks/types.ts';
+import type { Member } from '../../../data/members.ts';
+import { inDays, inMinutes } from '../../../helpers/dates.ts';
 
 const CHATBOT = 9010;
 const DAY_MINUTES = 24 * 60;
