@@ -55,7 +55,7 @@ const marina = () => [
     statusInbox: naoLido,
     id_funcionalidade: 14,
   }),
-  message('av-9011', inMinutes(-95), 'Sua coparticipação de R$ 96,35 foi fechada. Veja os detalhes.', {
+  message('av-9011', inMinutes(-95), 'Sua coparticipação de R$ 584,94 foi fechada. Veja os detalhes.', {
     statusInbox: naoLido,
     id_funcionalidade: '14',
     id_registro: '7004',

@@ -73,7 +73,7 @@ const family = (contract: string) =>
       note: 'O pagamento leva até 2 dias úteis para aparecer.',
     },
     ...paidMonths([2], 10, 1284.6),
-    { subject: 'Coparticipação', situation: 'P', due: inMonths(1, 1), reais: 96.35, generation: 'atOnce' },
+    { subject: 'Coparticipação', situation: 'P', due: inMonths(1, 1), reais: 584.94, generation: 'atOnce' },
     { subject: 'Segunda via da carteirinha', situation: 'A', due: inDays(-40), reais: 15, generation: 'unannounced' },
     {
       subject: 'Transporte aeromédico opcional para todo o grupo familiar, com cobertura nacional',
@@ -87,7 +87,7 @@ const family = (contract: string) =>
     { subject: 'Ajuste de cobrança', situation: 'B', due: inMonths(-3, 1), reais: 0, withoutDocuments: true },
     ...paidMonths([3, 4, 5], 10, 1284.6),
     ...paidMonths([6, 7, 8, 9, 10, 11], 10, 1176.15, { charge: 'D' }),
-  ]);
+  ]).sort((one, other) => Number(one.situation === 'B') - Number(other.situation === 'B'));
 
 const monthly = (firstId: number, contract: string, reais: number, subject = 'Mensalidade') =>
   numbered(firstId, contract, [
