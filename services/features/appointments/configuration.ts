@@ -20,7 +20,8 @@ const rotas = calls('kxHub', {
 
 /**
  * All on at Zelumar, all off at Brisalva, except the two kinds of booking: the other switches only matter if those are
- * on. Urgent care needs `utilizaTelecare`, which Brisalva lacks.
+ * on. The last one is the other way round: it shows only while it is off, in a list that Brisalva lacks. Urgent care
+ * needs `utilizaTelecare`, which Brisalva lacks too.
  */
 const switches = (on: boolean) => ({
   ativaAgendamentoConsultaPresencial: true,
@@ -33,7 +34,7 @@ const switches = (on: boolean) => ({
   exibeBuscaTelaTipoServico: on,
   exibeCardLocalIndefinido: on,
   utilizaFluxoIndicacaoResponsavel: on,
-  permiteResponsavelMenorIdade: on,
+  permiteResponsavelMenorIdade: !on,
 });
 
 export const configuration: Configuration = {
