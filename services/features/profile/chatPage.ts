@@ -6,9 +6,13 @@ const body = `<header><h1>Atendimento</h1><a href="fecharapp://">Encerrar</a></h
 <main aria-live="polite"></main>
 <footer>
   <a id="attach">Enviar arquivo</a>
-  <button onclick="receipt()">Baixar comprovante</button>
-  <a href="abrirteclado://">Abrir teclado</a>
-  <a href="https://armazenamento.example/chat/anexo.pdf">Anexo guardado</a>
+  <a href="https://armazenamento.example/chat/comprovante.pdf" onclick="receipt()">Baixar comprovante</a>
+  <form onsubmit="say(event)">
+    <a id="keyboard" href="abrirteclado://" style="display: none"></a>
+    <input name="texto" aria-label="Mensagem" placeholder="Escreva uma mensagem" autocomplete="off" required
+      pattern=".*\\S.*" onfocus="keyboard.click()">
+    <button>Enviar</button>
+  </form>
 </footer>`;
 
 const script = `
@@ -17,6 +21,16 @@ const receipt = () => post({
   command: 'downloadArquivo',
   data: { name: 'Comprovante de atendimento', ext: 'pdf', url: address('/paginas/comprovante') },
 });
+const say = (event) => {
+  event.preventDefault();
+  const { texto } = event.target;
+  const { value } = texto;
+  texto.value = '';
+  ask('/paginas/chat/falas', { callId: capture.call_id, texto: value }).then((now) => {
+    draw(lines = now);
+    document.querySelector('main').lastChild.scrollIntoView();
+  }, () => { texto.value = value; });
+};
 const follow = () => ask('/paginas/chat/falas', { callId: capture.call_id }).then((now) => {
   if (now.length > lines.length) draw(lines = now);
   setTimeout(follow, 1500);

@@ -19,6 +19,8 @@ p { margin: 0 }
 small { color: #666 }
 button, a { display: grid; place-content: center; min-height: 44px; padding: 0 10px; border: 1px solid var(--brand);
   border-radius: 22px; background: #fff; color: var(--brand); font: 600 13px system-ui, sans-serif; text-decoration: none }
+form { grid-column: span 2; display: flex; gap: 8px }
+input { flex: 1; min-width: 0; padding: 0 14px; border: 1px solid #888; border-radius: 22px; font: inherit }
 footer { display: grid; grid-template-columns: 1fr 1fr; gap: 8px; padding: 12px 16px; border-top: 1px solid #eee }
 .line { max-width: 82%; width: fit-content; padding: 10px 14px; border-radius: 14px; background: #f2f2f2; overflow-wrap: anywhere }
 .own { align-self: end; background: var(--brand); color: #fff }`;
