@@ -37,7 +37,7 @@ test('answers whose form did not arrive can be loaded again', async () => {
 test('entries open one by one or all at once, without a server call', async () => {
   await open(5001);
   await screen.findByText('Caio Bragante Tourivo');
-  await screen.findByText(/^Maria Aparecida/);
+  await screen.findByText(/^Téo/);
   await waitFor(() => expect(screen.getAllByText('Paciente')).toHaveLength(3));
   const calls = services.received().length;
   const opened = () => screen.queryAllByText('Valor pago').length;
