@@ -12,6 +12,7 @@ import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import type { Spoken } from '../../src/platform/screenReader';
 import { MAX_TEXT_SIZE } from '../../src/platform/text/size';
 import { isIOS } from '../helpers/device';
+import { afterPress, opens } from '../helpers/entryBox';
 import { useEntryName } from '../helpers/useEntryName';
 import { type Colors, Sans, useColors } from '../ui';
 import { placeBefore } from './caret';
@@ -103,11 +104,7 @@ export function TextBox(props: TextBoxProps) {
 
   return (
     <View style={styles.field}>
-      <View
-        onStartShouldSetResponder={() => editable}
-        onResponderRelease={() => input.current?.focus()}
-        style={[styles.box, { minHeight: height, backgroundColor: shades.box }]}
-      >
+      <View {...opens(input, editable)} style={[styles.box, { minHeight: height, backgroundColor: shades.box }]}>
         <View style={styles.body}>
           {active && (
             <Sans
@@ -147,7 +144,7 @@ export function TextBox(props: TextBoxProps) {
                 setHasFocus(true);
               }}
               onBlur={() => {
-                props.onBlurComponent();
+                afterPress(props.onBlurComponent);
                 setHasFocus(false);
               }}
               onSubmitEditing={props.onSubmitEditing}

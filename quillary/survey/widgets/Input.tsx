@@ -1,6 +1,7 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { MAX_TEXT_SIZE } from '../../../src/platform/text/size';
+import { opens } from '../../helpers/entryBox';
 import { useEntryName } from '../../helpers/useEntryName';
 import { Sans } from '../../ui';
 import { readable } from '../../ui/readable';
@@ -27,11 +28,7 @@ function TextField({ inputTitle, onChangeText, multiline, ...widget }: InputProp
   const colours = { backgroundColor: tint, borderColor: tint, borderBottomColor: hadFocus || error ? accent : tint };
   return (
     <Frame {...widget} headingId={name.title.nativeID} errorLine="below">
-      <View
-        onStartShouldSetResponder={() => true}
-        onResponderRelease={() => input.current?.focus()}
-        style={[styles.box, hadFocus && styles.focused, colours]}
-      >
+      <View {...opens(input)} style={[styles.box, hadFocus && styles.focused, colours]}>
         {hadFocus && (
           <Sans aria-hidden numberOfLines={1} style={[styles.title, { color: text }]}>
             {inputTitle}
