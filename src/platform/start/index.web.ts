@@ -1,3 +1,4 @@
+import { dragRows } from '../browser/dragRows';
 import { launchesCall, life, restart } from '../browser/life';
 import { playedCallWay } from '../browser/playedCallWay';
 import { drawClosedApplication } from '../browser/trayView';
@@ -11,6 +12,7 @@ const isHeadless = Boolean(life.isClosed && !life.voipPush) || launchesCall(life
  */
 export function start(application: () => void): void {
   queueMicrotask(application);
+  dragRows();
   if (life.isClosed) drawClosedApplication();
   if (isHeadless && playedCallWay() === 'ios') listenToVoip((voipPush) => restart({ isClosed: true, voipPush }));
 }
