@@ -95,3 +95,29 @@ test('a closed application refuses a call, and opens what started it after the u
   await expect(page).toHaveURL(/Boleto/);
   await expect.poll(() => clicks(services).length).toBe(1);
 });
+
+test('a tap on a ringing call only shows which way to swipe, and a swipe accepts it', async ({ open, services }) => {
+  const answers = () => services.received('meeting/responderLigacao').map(({ body }) => Object(body).evento);
+  const page = await open('zelumar');
+  await submitLogin(page, 'marina');
+  await tap(page, 'Agora não');
+  await allowNotifications(page, services);
+  await services.press('call', 'ring');
+  await pressInTray(page, 'Dra. Iolanda');
+
+  const control = button(page, 'Aceitar chamada');
+  await control.evaluate((rail) => {
+    const note = () => Number(rail.lastElementChild?.clientWidth) > 100 && rail.setAttribute('data-shown', '');
+    new MutationObserver(note).observe(rail, { attributeFilter: ['style'], subtree: true });
+  });
+  await control.tap();
+  await expect(control).toHaveAttribute('data-shown');
+  expect(answers()).toEqual([]);
+
+  const { x = 0, y = 0, width = 0 } = (await control.boundingBox()) ?? {};
+  await page.mouse.move(x + width - 10, y + 10);
+  await page.mouse.down();
+  await page.mouse.move(x + 10, y + 10, { steps: 3 });
+  await page.mouse.up();
+  await expect.poll(answers).toEqual([2]);
+});
