@@ -1,5 +1,5 @@
 import { expect, test } from './journey.ts';
-import { button, openFunctionality, tabBar, tap } from './steps.ts';
+import { button, openFunctionality, submitLogin, tabBar, tap } from './steps.ts';
 
 test.use({ phone: { width: 360, height: 640, textSize: 2 } });
 
@@ -96,4 +96,20 @@ test('on a small phone with large texts, the scanner closes and the token says h
   await page.getByText('Token de acesso').hover();
   await page.mouse.wheel(0, 1000);
   await expect(page.getByText(/^\d\d:\d\d:\d\d$/).last()).toBeInViewport({ ratio: 1 });
+});
+
+test.describe('with somewhat larger texts', () => {
+  test.use({ phone: { width: 360, height: 640, textSize: 1.3 } });
+
+  test('on a small phone, pictures make way for what the member can press', async ({ open, services }) => {
+    await services.press('queue', 'enter');
+    const page = await open('zelumar');
+    await submitLogin(page, 'marina');
+    await tap(page, 'Agora não');
+    await expect(button(page, 'Ativar notificações')).toBeVisible();
+    await expect(button(page, 'Agora não')).toBeInViewport({ ratio: 1 });
+    await tap(page, 'Agora não');
+    await tap(page, /^Posição na fila/);
+    await expect(button(page, 'Ver detalhes da solicitação')).toBeInViewport({ ratio: 1 });
+  });
 });

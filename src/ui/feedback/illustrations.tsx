@@ -50,23 +50,29 @@ export function Illustration({
   );
 }
 
-const WHOLE = 150;
-
 /** A smaller one would be no more than a speck. */
 const LEAST = 60;
 
 /** Stands over what has to stay in sight, such as a button. Where room is short, it is the first to shrink and to go. */
-export function ShrinkingIllustration({ style, ...props }: IllustrationProps & { style?: ViewStyle }) {
-  const [height, setHeight] = useState(WHOLE);
+export function ShrinkingIllustration({
+  height: maxHeight = 150,
+  style,
+  ...props
+}: IllustrationProps & { style?: ViewStyle }) {
+  const [height, setHeight] = useState(maxHeight);
   return (
-    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={[styles.shrinking, style]}>
+    <View
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[styles.shrinking, { maxHeight }, style]}
+    >
       {height >= LEAST && <Illustration height={height} {...props} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  shrinking: { height: WHOLE, flexShrink: 1000, alignItems: 'center', overflow: 'hidden' },
+  // It grows into the room that is left, because nothing shrinks in a scroll view. Phones ignore a `flexBasis` there.
+  shrinking: { height: 0, flexGrow: 1, alignItems: 'center', overflow: 'hidden' },
 });
 
 /** The drawings of the error, empty and closing views. */
