@@ -36,7 +36,7 @@ function Shortcuts() {
   const navigation = useAPSNavigation();
   const textos = useSelector(getTextos);
   const look = {
-    style: useLineShare(130),
+    style: useLineShare(120),
     backgroudColor: getColors().branco,
     corLabel: useSelector(getCorPrimariaAplicacao),
   };
