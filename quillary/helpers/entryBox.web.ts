@@ -17,7 +17,9 @@ let release = Promise.resolve();
 
 function followPress() {
   release = new Promise((resolve) => {
-    addEventListener('mouseup', () => setTimeout(resolve), { capture: true, once: true });
+    // A menu or a drag that the press opens keeps its end for itself.
+    for (const end of ['mouseup', 'contextmenu', 'dragend'])
+      addEventListener(end, () => setTimeout(resolve), { capture: true, once: true });
   });
 }
 addEventListener('mousedown', followPress, true);

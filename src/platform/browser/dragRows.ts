@@ -19,7 +19,9 @@ export function dragRows(): void {
     origin = { x, y, scrollLeft: row?.scrollLeft ?? 0 };
   };
 
-  const move = ({ clientX, clientY }: MouseEvent) => {
+  const move = ({ buttons, clientX, clientY }: MouseEvent) => {
+    // A menu that the press opened has kept its end for itself.
+    if (!buttons) end();
     if (!row) return;
     const [across, down] = [clientX - origin.x, clientY - origin.y];
     if (!isDragging) {
