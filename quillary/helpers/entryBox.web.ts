@@ -19,10 +19,13 @@ function followPress() {
   release = new Promise((resolve) => {
     // A menu or a drag that the press opens keeps its end for itself.
     for (const end of ['mouseup', 'contextmenu', 'dragend'])
-      addEventListener(end, () => setTimeout(resolve), { capture: true, once: true });
+      addEventListener(end, () => resolve(), { capture: true, once: true });
   });
 }
 addEventListener('mousedown', followPress, true);
 
-/** Browsers take the focus as a press begins, and lose the press if what is pressed moves before it has ended. */
+/**
+ * Browsers take the focus as a press begins, and lose the press if what is pressed moves before it is released. The click
+ * comes after `run`, so a button that sends the form meets a field that has been checked.
+ */
 export const afterPress = (run: () => void) => void release.then(run);
