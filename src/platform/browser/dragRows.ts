@@ -20,9 +20,9 @@ export function dragRows(): void {
   };
 
   const move = ({ buttons, clientX, clientY }: MouseEvent) => {
-    // A menu that the press opened has kept its end for itself.
-    if (!buttons) end();
     if (!row) return;
+    // A menu that the press opened has kept its end for itself.
+    if (!buttons) return end();
     const [across, down] = [clientX - origin.x, clientY - origin.y];
     if (!isDragging) {
       if (Math.hypot(across, down) < SLOP) return;
