@@ -76,6 +76,7 @@ export async function watchAccessibility(page: Page, findings: Set<string>): Pro
     };
 
   await page.addInitScript(markChanges);
+  // If two actions start at once and both wait for a check, the library lets one of them wait for ever.
   await page.addLocatorHandler(unchecked, check, { noWaitAfter: true });
   page.goto = afterCheck(page.goto);
   page.reload = afterCheck(page.reload);

@@ -73,7 +73,8 @@ test('on a low screen the large map starts with a pin above the cards', async ({
 
   const pin = page.getByRole('button', { name: 'Local no mapa' }).first();
   const gap = async () => {
-    const [above, below] = await Promise.all([pin.boundingBox(), button(page, /^Clínica /).boundingBox()]);
+    const above = await pin.boundingBox();
+    const below = await button(page, /^Clínica /).boundingBox();
     return above && below ? below.y - above.y - above.height : Number.NaN;
   };
   await expect.poll(gap).toBeGreaterThan(0);

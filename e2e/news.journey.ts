@@ -110,9 +110,10 @@ test('a member moves a table sideways, and finds each price whole below its plan
   await price.scrollIntoViewIfNeeded();
   await expect(price).toBeInViewport({ ratio: 1 });
   expect((await price.boundingBox())?.height).toBeLessThan(30 * phone.textSize);
-  const [plan, room, last, first] = await Promise.all(
-    ['Maré Alta', 'Apartamento', 'R$ 1.015,00', 'Ressonância'].map(boxOf),
-  );
+  const plan = await boxOf('Maré Alta');
+  const room = await boxOf('Apartamento');
+  const last = await boxOf('R$ 1.015,00');
+  const first = await boxOf('Ressonância');
   expect(last.y).toBe(first.y);
   expect(last.x).toBeCloseTo(room.x, 0);
   expect(last.x + last.width).toBeCloseTo(plan.x + plan.width, 0);
