@@ -2,9 +2,9 @@
 const SLOP = 6;
 
 function findRow(element: Element | null): HTMLElement | undefined {
-  if (!(element instanceof HTMLElement)) return;
+  if (!element) return;
   const isRow = element.scrollWidth > element.clientWidth && getComputedStyle(element).overflowX === 'auto';
-  return isRow ? element : findRow(element.parentElement);
+  return isRow && element instanceof HTMLElement ? element : findRow(element.parentElement);
 }
 
 /** The mouse moves what scrolls sideways, as a finger does. */
