@@ -1,5 +1,8 @@
-import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
+import library from 'axe-core';
+
+/** The library as the page has it. */
+declare const axe: typeof library;
 
 /** Runs in the page: marks it whenever it shows something new. */
 function markChanges() {
@@ -22,6 +25,21 @@ function textAround(selector: string) {
   return element?.textContent?.slice(0, 80);
 }
 
+/** Runs in the page: a region that still loads may lack what a keyboard reaches, and only chance has axe look just then. */
+function configure() {
+  axe.configure({
+    checks: [{ id: 'still-loads', evaluate: (region) => region.querySelector('[role=progressbar]') !== null }],
+    rules: [{ id: 'scrollable-region-focusable', any: ['focusable-content', 'focusable-element', 'still-loads'] }],
+  });
+}
+
+/** Runs in the page. A frame shows somebody else's page, and the colours are the operator's, so neither is checked. */
+async function examine() {
+  const rules = { 'color-contrast': { enabled: false } };
+  const { violations } = await axe.run({ iframes: false, resultTypes: ['violations'], rules });
+  return violations;
+}
+
 /**
  * The browser's `Modal` always has "aria-modal", but a role only while it is in front and at rest. That is no fault.
  */
@@ -30,15 +48,11 @@ const isCoveredModal = (rule: string, html: string) =>
 
 async function findingsOf(page: Page): Promise<string[]> {
   await page.evaluate(settle);
-  // Sending axe into the page takes longer than the check, so it is sent once.
-  const axeSource = (await page.evaluate(() => 'axe' in window)) ? ';' : undefined;
-  const { violations } = await new AxeBuilder({ page, axeSource })
-    // A frame shows somebody else's page, and the colours are the operator's, so neither is checked.
-    .options({ iframes: false, resultTypes: ['violations'] })
-    .disableRules('color-contrast')
-    // Without this mode, each check would open a second page.
-    .setLegacyMode()
-    .analyze();
+  if (!(await page.evaluate(() => 'axe' in window))) {
+    await page.evaluate(library.source);
+    await page.evaluate(configure);
+  }
+  const violations = await page.evaluate(examine);
   const findings = violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
     .flatMap(({ id, help, nodes }) => nodes.map((node) => ({ ...node, id, help })))
@@ -76,7 +90,7 @@ export async function watchAccessibility(page: Page, findings: Set<string>): Pro
     };
 
   await page.addInitScript(markChanges);
-  // If two actions start at once and both wait for a check, the library lets one of them wait for ever.
+  // If two actions start at once and both wait for a check, the library never lets one of them go on.
   await page.addLocatorHandler(unchecked, check, { noWaitAfter: true });
   page.goto = afterCheck(page.goto);
   page.reload = afterCheck(page.reload);
